@@ -1,0 +1,82 @@
+import type { ExpoConfig } from "expo/config";
+
+const env: Readonly<Record<string, string | undefined>> = process.env;
+
+const games = ["All", "Belote", "Bridge", "Tabla", "NSSC", "Blato", "Santase"] as const;
+export type GameOffer = (typeof games)[number];
+
+/** The games that this build offers. */
+function offeredGames(): GameOffer {
+  const game = games.find((name) => name === (env.GAME || "All"));
+  if (!game) throw new Error(`GAME is "${env.GAME}", but must be one of ${games.join(", ")}`);
+  return game;
+}
+
+/**
+ * What the app knows of its build; environment variables set the values. Addresses that are not set
+ * lead to the development server.
+ */
+export const settings = {
+  GAME: offeredGames(),
+  APP_STORE_CODE: env.APP_STORE_CODE ?? "",
+  applicationId: "games.cards.app",
+
+  /** "host" or "host:port". */
+  gameServer: env.GAME_SERVER,
+  /** Further hosts, separated by commas, to which a page may send its user's login. */
+  trustedServers: env.TRUSTED_SERVERS ?? "",
+  /** Addresses, none of which ends with "/". */
+  assetHost: env.ASSET_HOST,
+  siteHome: env.SITE_HOME,
+  siteBase: env.SITE_BASE,
+  adServer: env.AD_SERVER,
+  siteLabel: env.SITE_LABEL ?? "Card Games",
+
+  analyticsAddress: env.ANALYTICS_ADDRESS ?? "",
+  analyticsId: env.ANALYTICS_ID ?? "",
+
+  FACEBOOK_LOGIN: env.FACEBOOK_LOGIN ?? "",
+  GOOGLE_LOGIN_ANDROID: env.GOOGLE_LOGIN_ANDROID ?? "",
+  GOOGLE_LOGIN_IOS: env.GOOGLE_LOGIN_IOS ?? "",
+  GOOGLE_LOGIN_WEB: env.GOOGLE_LOGIN_WEB ?? "",
+};
+
+const BLUE = "#306699";
+const { applicationId, FACEBOOK_LOGIN } = settings;
+
+const config: ExpoConfig = {
+  name: "Card Games",
+  slug: "card-games",
+  // The second one leads back from the provider's sign-in page.
+  scheme: ["cardgames", ...(FACEBOOK_LOGIN ? [`fb${FACEBOOK_LOGIN}`] : [])],
+  version: "5.43.62",
+  orientation: "default",
+  icon: "./assets/icon.png",
+  primaryColor: BLUE,
+  ios: {
+    bundleIdentifier: applicationId,
+    supportsTablet: true,
+    requireFullScreen: true,
+    usesAppleSignIn: true,
+  },
+  android: {
+    package: applicationId,
+    adaptiveIcon: { foregroundImage: "./assets/adaptive-icon.png", backgroundColor: BLUE },
+  },
+  web: { bundler: "metro", output: "single", favicon: "./assets/favicon.png" },
+  plugins: [
+    ["expo-splash-screen", { image: "./assets/splash.png", backgroundColor: "#A6E4BF" }],
+    "expo-apple-authentication",
+    // Without these the stores would say that the games record sound and read faces.
+    [
+      "expo-audio",
+      { microphonePermission: false, recordAudioAndroid: false, enableBackgroundPlayback: false },
+    ],
+    ["expo-secure-store", { faceIDPermission: false }],
+    "expo-localization",
+    "expo-web-browser",
+  ],
+  extra: settings,
+};
+
+export default config;

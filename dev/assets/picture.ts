@@ -1,0 +1,35 @@
+import sharp from "sharp";
+
+/** Each holds the pictures of one scale of the table. */
+export type Folder = "files_1.0" | "files_1.5" | "files_2.0";
+export const everyFolder: readonly Folder[] = ["files_1.0", "files_1.5", "files_2.0"];
+
+export interface Picture {
+  /** Below the folder, such as "cards/cards_1/102.gif". */
+  readonly path: string;
+  /** In units of the table surface. */
+  readonly width: number;
+  readonly height: number;
+  readonly folders: readonly Folder[];
+  readonly svg: () => string | Promise<string>;
+  /** How much larger it is also drawn, from `files_2.0`. */
+  readonly enlarged?: number;
+}
+
+/** Pixels for each unit at scale 1: phones have screens two to three times as dense. */
+const DENSITY = 2;
+
+export function pixelSize({ width, height, enlarged = 1 }: Picture, folder: Folder): [number, number] {
+  const scale = Number(folder.slice("files_".length)) * DENSITY * (folder === "files_2.0" ? enlarged : 1);
+  return [Math.round(width * scale), Math.round(height * scale)];
+}
+
+/** The picture as PNG, whatever its ending says: browsers and phones look at the data. */
+export async function drawPicture(picture: Picture, folder: Folder): Promise<Uint8Array> {
+  const [width, height] = pixelSize(picture, folder);
+  const svg = (await picture.svg()).replace(/<svg\b([^>]*)>/, (_, attributes: string) => {
+    const others = attributes.replace(/\s(width|height|preserveAspectRatio)="[^"]*"/g, "");
+    return `<svg${others} width="${width}" height="${height}" preserveAspectRatio="none">`;
+  });
+  return sharp(Buffer.from(svg)).png({ palette: true, effort: 1 }).toBuffer();
+}

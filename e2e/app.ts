@@ -1,0 +1,49 @@
+import { type Browser, chromium, type Page } from "playwright-core";
+import { findChromium } from "../dev/chromium.ts";
+import { startServer } from "../dev/server/main.ts";
+
+export const phone = { width: 844, height: 390 };
+export const desktop = { width: 1280, height: 800 };
+
+/** The built page, its server and a browser. */
+export class App {
+  readonly #server;
+  readonly browser: Browser;
+  /** What went wrong in any page. */
+  readonly errors: string[] = [];
+
+  private constructor(server: Awaited<ReturnType<typeof startServer>>, browser: Browser) {
+    this.#server = server;
+    this.browser = browser;
+  }
+
+  static async start(): Promise<App> {
+    return new App(await startServer({ port: 0 }), await chromium.launch({ executablePath: findChromium() }));
+  }
+
+  get address(): string {
+    return this.#server.address;
+  }
+
+  async stop(): Promise<void> {
+    await this.browser.close();
+    await this.#server.stop();
+  }
+
+  /** Somebody opens the page on a device of his own. */
+  async visit(viewport = phone): Promise<Page> {
+    const context = await this.browser.newContext({ viewport, locale: "en-US" });
+    const page = await context.newPage();
+    page.on("pageerror", (error) => this.errors.push(String(error)));
+    page.on("console", (message) => {
+      if (message.type() === "error") this.errors.push(message.text());
+    });
+    await page.goto(this.address);
+    await page.getByText("PLAY NOW").waitFor();
+    return page;
+  }
+}
+
+/** What lies uppermost comes last. */
+export const press = (page: Page, name: string): Promise<void> =>
+  page.getByRole("button", { name, exact: true }).last().click();

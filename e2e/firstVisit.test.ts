@@ -1,0 +1,47 @@
+import { afterAll, beforeAll, expect, test } from "vitest";
+import { App, desktop, phone, press } from "./app.ts";
+
+let app: App;
+beforeAll(async () => void (app = await App.start()));
+afterAll(() => app.stop());
+
+test("A newcomer finds his language, his settings and a game, and they are there at his next visit", async () => {
+  const page = await app.visit(phone);
+  await press(page, "Language");
+  await press(page, "Bulgarian");
+  await page.getByText("ИГРАЙ СЕГА").waitFor();
+  await press(page, "Език");
+  await press(page, "English");
+
+  await press(page, "Local Game");
+  await press(page, "Close");
+  await press(page, "Options");
+  await page.getByRole("switch").filter({ hasText: "Automatic release" }).click();
+  await press(page, "Close");
+  await press(page, "New Game");
+  await page.getByText("PLAY NOW").waitFor();
+
+  await page.reload();
+  await page.getByText("PLAY NOW").waitFor();
+  await press(page, "Local Game");
+  await press(page, "Close");
+  await press(page, "Options");
+  const isOn = await page
+    .getByRole("switch")
+    .filter({ hasText: "Automatic release" })
+    .getAttribute("aria-checked");
+  expect(isOn).toBe("true");
+  expect(app.errors).toEqual([]);
+});
+
+test("Wrong passwords are refused in a box; a guest comes into the lobby", async () => {
+  const page = await app.visit(desktop);
+  await page.getByPlaceholder("Username").fill("ann");
+  await page.getByPlaceholder("Password").fill("wrong");
+  await press(page, "LOG IN");
+  await page.getByText("Invalid username or password!").waitFor();
+  await press(page, "OK");
+  await press(page, "Login as guest");
+  await page.getByText("General Room").first().waitFor();
+  expect(app.errors).toEqual([]);
+});

@@ -1,0 +1,199 @@
+import { CBelot4Players } from "../games/belote/CBelot4Players.ts";
+import type { CMain } from "../framework/CMain.ts";
+import { CInfoBar } from "../framework/CInfoBar.ts";
+import { Drawable } from "../framework/Drawable.ts";
+import { placeholderGames } from "../framework/placeholderGames.ts";
+import { GetProfileString } from "../framework/profile.ts";
+import { SharedState } from "../framework/SharedState.ts";
+import { defaultLanguage } from "../framework/defaultLanguage.ts";
+import { CChatBar } from "../online/CChatBar.ts";
+import { DeleteProfileScreen } from "../online/DeleteProfileScreen.ts";
+import { Dlg432Players } from "../online/Dlg432Players.ts";
+import { DlgConnect } from "../online/DlgConnect.ts";
+import { DlgOnline } from "../online/DlgOnline.ts";
+import { OnlineRegistration } from "../online/OnlineRegistration.ts";
+import { PlayersFilter } from "../online/PlayersFilter.ts";
+import { platformName } from "../platform/device";
+import { Advertising } from "./Advertising.ts";
+import { CClientSocket } from "./CClientSocket.ts";
+import { CGlobalSettings } from "./CGlobalSettings.ts";
+import { CIzborNaIgra } from "./CIzborNaIgra.ts";
+import { CNewTablePassword } from "./CNewTablePassword.ts";
+import { Connection } from "./Connection.ts";
+import { CYESNOChips } from "./CYESNOChips.ts";
+import { Dialogs } from "./dialogs.ts";
+import { DlgKarti } from "./DlgKarti.ts";
+import { DlgStatistika } from "./DlgStatistika.ts";
+import { DlgWebView } from "./DlgWebView.ts";
+import { GameStart } from "./GameStart.ts";
+import type { GameId } from "./games.ts";
+import { choiceDialogs } from "./choiceDialogs.ts";
+import { LanguagePickerDlg } from "./LanguagePickerDlg.ts";
+import { NavigationDrawerHeader } from "./NavigationDrawerHeader.ts";
+import { OnlineTables } from "./OnlineTables.ts";
+import { PlayerRequests } from "./PlayerRequests.ts";
+import { CalculateScale } from "./scale.ts";
+import { SettingsScreen } from "./SettingsScreen.ts";
+import { SoundPlayer } from "./SoundPlayer.ts";
+import { TableSwitches } from "./TableSwitches.ts";
+import { Timers } from "./timers.ts";
+import { Touches } from "./touches.ts";
+import { UserLists } from "./UserLists.ts";
+import { Wire } from "./wire.ts";
+
+/**
+ * The main window: it owns every game, every dialog, the timers and the connection, and knows which game is
+ * current. Touches, ticks and game messages reach that game alone.
+ */
+export class CCardGamesView extends Drawable {
+  /** Told by the root component. */
+  isAppActive = true;
+  isConnected = false;
+
+  readonly m_main = new SharedState();
+  readonly dialogs = new Dialogs(this);
+  readonly timers = new Timers(this);
+  readonly touches = new Touches(this);
+
+  readonly m_pClientSocket = new CClientSocket(this);
+  readonly wire = new Wire(this);
+  readonly connection = new Connection(this);
+  readonly players = new PlayerRequests(this);
+  readonly lists = new UserLists(this);
+  readonly tables = new OnlineTables(this);
+  readonly tableSwitches = new TableSwitches(this);
+  readonly start = new GameStart(this);
+  readonly advertising = new Advertising(this);
+  readonly m_sndSound = new SoundPlayer(this);
+
+  readonly b4 = new CBelot4Players(this);
+  readonly #games: Readonly<Record<GameId, CMain>> = { ...placeholderGames(this), Belot4: this.b4 };
+
+  readonly nd = new NavigationDrawerHeader(this);
+  readonly m_chat_bar = new CChatBar(this);
+  readonly m_info_bar = new CInfoBar(this);
+  readonly m_con = new DlgConnect(this);
+  readonly oreg = new OnlineRegistration(this);
+  readonly m_dbo = new DlgOnline(this);
+  readonly m_d432 = new Dlg432Players(this);
+  readonly pf = new PlayersFilter(this);
+  readonly m_delete_profile = new DeleteProfileScreen(this);
+  readonly m_settings = new SettingsScreen(this);
+  readonly m_sta = new DlgStatistika(this);
+  readonly m_karti = new DlgKarti(this);
+  readonly m_ntp = new CNewTablePassword(this);
+  readonly m_yesnochips = new CYESNOChips(this);
+  readonly webPages = new DlgWebView(this);
+  readonly m_izbor = new CIzborNaIgra(this);
+  /** The games' local/online choice dialogs. */
+  readonly choices = choiceDialogs(this);
+  readonly languagePickerDlg = new LanguagePickerDlg(this);
+
+  #game: GameId | "" = "";
+  #table = 0;
+  #chatBarVisible = false;
+  #windowSize = { width: 835, height: 512 };
+
+  /** Starts the timers and reads what the profile keeps. */
+  async OnCreate(): Promise<void> {
+    void this.timers.OnCreate();
+    await this.m_main.InitMain();
+    await this.m_con.loadFinished();
+    await this.m_sndSound.loadLanguageSounds();
+    await this.nd.loadCardsSettings();
+    await this.advertising.load();
+  }
+
+  /** The identifier of the current game, empty for none. */
+  get game(): GameId | "" {
+    return this.#game;
+  }
+
+  /** Whoever starts or leaves a table gives it a new number, which ends what still waits at the old one. */
+  set game(game: GameId | "") {
+    this.#game = game;
+    this.#table++;
+    this.dialogs.closeTableDialogs();
+    this.Invalidate();
+  }
+
+  get current(): CMain | undefined {
+    return this.#game === "" ? undefined : this.#games[this.#game];
+  }
+
+  gameObject(game: GameId): CMain {
+    return this.#games[game];
+  }
+
+  /**
+   * Waits for an answer that the current table needs: `await win.stay(dialog.DoModal())`. When the table has
+   * been left meanwhile the answer never comes, so the step that waits for it ends there.
+   */
+  stay<T>(answer: Promise<T>): Promise<T> {
+    const table = this.#table;
+    return new Promise((resolve, reject) => {
+      answer.then(
+        (value) => {
+          if (table === this.#table) resolve(value);
+        },
+        (error: unknown) => {
+          if (table === this.#table) reject(error);
+          else console.error("A step of a table that was left", error);
+        },
+      );
+    });
+  }
+
+  /** Draws everything again: the language or an option has changed. */
+  redrawAll(): void {
+    this.Invalidate();
+    this.current?.Invalidate();
+    this.m_chat_bar.Invalidate();
+    this.m_info_bar.Invalidate();
+  }
+
+  /** The pictures' names follow the chosen design and the resolution. */
+  async ReloadImages(): Promise<void> {
+    await this.nd.loadCardsSettings();
+    const { current } = this;
+    if (!current) return;
+    await this.stay(current.LoadBitmaps());
+    current.LoadCards(false);
+    this.redrawAll();
+  }
+
+  IsGameOnline(): boolean {
+    return this.current?.OP ?? false;
+  }
+
+  async OnFirstTick(): Promise<void> {
+    await this.languagePickerDlg.select(await GetProfileString("language", defaultLanguage()));
+    this.start.OnNewGame();
+  }
+
+  /** The app comes to the foreground or leaves it: nobody reads a message box in the background. */
+  setActive(active: boolean): void {
+    this.isAppActive = active;
+    if (!active) for (const box of this.dialogs.boxes) box.close();
+  }
+
+  get CChatBarVisible(): boolean {
+    return this.#chatBarVisible;
+  }
+
+  /** Shows or hides the table chat, which takes its height from the table. */
+  ShowChatBar(show: boolean): void {
+    if (show === this.#chatBarVisible) return;
+    this.#chatBarVisible = show;
+    this.resize(this.#windowSize.width, this.#windowSize.height);
+  }
+
+  /** Fits everything into the window. Pictures of another resolution are loaded as they are drawn. */
+  resize(width: number, height: number): void {
+    const { folder } = CGlobalSettings;
+    this.#windowSize = { width, height };
+    CalculateScale(width, height, this.#chatBarVisible && platformName !== "ios");
+    if (folder !== CGlobalSettings.folder) void this.ReloadImages();
+    this.redrawAll();
+  }
+}

@@ -1,0 +1,36 @@
+import { ScrollView, View } from "react-native";
+import { useDrawable } from "../framework/useDrawable.ts";
+import type { CIzborNaIgra } from "./CIzborNaIgra.ts";
+import { CGlobalSettings } from "./CGlobalSettings.ts";
+import { AppButton } from "./kit/AppButton.tsx";
+import { Overlay } from "./kit/Overlay.tsx";
+
+export function GameChooser({ dialog }: { dialog: CIzborNaIgra }) {
+  useDrawable(dialog);
+  return (
+    <Overlay>
+      <ScrollView
+        style={{ flexGrow: 0, width: 760 * CGlobalSettings.scale, maxWidth: "100%" }}
+        contentContainerStyle={{ justifyContent: "center" }}
+      >
+        {dialog.rows.map((row) => (
+          <View key={row[0].text} style={{ flexDirection: "row" }}>
+            {row.map((button) => (
+              <AppButton
+                key={button.text}
+                text={button.text}
+                image={button.image}
+                imageWidth={40}
+                imageHeight={40}
+                containerStyle={{ flex: 1, minHeight: 64 * CGlobalSettings.scale }}
+                onPress={() => dialog.choose(button)}
+              />
+            ))}
+          </View>
+        ))}
+        <AppButton text="Online Game" onPress={() => dialog.OnlineGame()} />
+        <AppButton text="Close" onPress={() => dialog.OnClose()} />
+      </ScrollView>
+    </Overlay>
+  );
+}

@@ -1,0 +1,37 @@
+import { CDialog } from "./CDialog.ts";
+import type { CCardGamesView } from "./CCardGamesView.ts";
+
+/** Asks the host for a new password of his table. */
+export class CNewTablePassword extends CDialog {
+  /** What was typed last stays for the next time. */
+  m_new_table_password = "";
+  /** The typed text is hidden. */
+  passwordVisibility = true;
+
+  constructor(win: CCardGamesView) {
+    super(win, "CNewTablePasswordVisible");
+  }
+
+  /** True when it was confirmed. */
+  DoModal(): Promise<boolean> {
+    return this.modal();
+  }
+
+  ChangeTablePassword(password: string): void {
+    this.m_new_table_password = password;
+    this.Invalidate();
+  }
+
+  setPasswordVisibility(hidden: boolean): void {
+    this.passwordVisibility = hidden;
+    this.Invalidate();
+  }
+
+  OnOK(): void {
+    this.close(true);
+  }
+
+  OnCancel(): void {
+    this.close();
+  }
+}

@@ -1,0 +1,31 @@
+import { CDialog } from "./CDialog.ts";
+import type { CCardGamesView } from "./CCardGamesView.ts";
+
+/** Asks before chips are spent. */
+export class CYESNOChips extends CDialog {
+  /** Already translated. */
+  title = "";
+  info = "";
+  /** The price; while the server has sent none, no amount is shown. */
+  chips: number | undefined;
+
+  constructor(win: CCardGamesView) {
+    super(win, "CYESNOChipsVisible");
+  }
+
+  /** True only when "Yes" was pressed. */
+  DoModal(title: string, info: string, chips: number | undefined): Promise<boolean> {
+    this.title = title;
+    this.info = info;
+    this.chips = chips;
+    return this.modal();
+  }
+
+  OnOk(): void {
+    this.close(true);
+  }
+
+  OnCancel(): void {
+    this.close();
+  }
+}

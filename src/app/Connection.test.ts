@@ -1,0 +1,178 @@
+import { expect, test } from "vitest";
+import { secrets } from "../platform/secrets.web.ts";
+import { onlineWindow, pass, testWindow } from "./testWindow.ts";
+
+const AGAIN = "No connection with server! Please try again";
+const LOST = "No connection with server";
+
+/** In front of the login screen, with a name and a password typed in. */
+async function loginScreen() {
+  const test = await testWindow();
+  test.win.m_con.changeUser("ann");
+  test.win.m_con.changePassword("secret");
+  return { ...test, logIn: () => void test.win.m_con.login() };
+}
+
+test("a login goes out once the socket is open, and leads into the lobby", async () => {
+  const { win, server, logIn } = await loginScreen();
+  server.delay = 1200;
+  logIn();
+  await pass(1499);
+  expect(server.take()).toEqual([]);
+  await pass(1);
+  expect(server.take()).toEqual([expect.stringMatching(/^A\|ann\|secret\|497\|English\|h5call\d+\|0\|-\|$/)]);
+  expect(win.m_con.loading).toBe(true);
+  expect(secrets.get("last_password")).toBe("secret");
+  await server.send("P|Ann|A|");
+  expect(win.m_con).toMatchObject({ loading: false, shown: false });
+  expect(win.m_dbo.shown).toBe(true);
+  await server.send("B|");
+  await pass(20_000);
+  expect(win.dialogs.boxes).toEqual([]);
+  expect(win.m_con.getUsername()).toBe("Ann");
+});
+
+test("a refused login can be tried again at once", async () => {
+  const { win, server, boxes, answer, logIn } = await loginScreen();
+  logIn();
+  await pass(500);
+  await server.send("B|");
+  expect(boxes()).toEqual(["Invalid username or password!"]);
+  expect(win.m_con).toMatchObject({ loading: false, shown: true });
+  await answer(true);
+  await pass(20_000);
+  expect(boxes()).toEqual([]);
+  server.take();
+  logIn();
+  await pass(500);
+  expect(server.sockets).toHaveLength(2);
+  expect(server.take()).toHaveLength(1);
+});
+
+test("after a refusal the open socket serves for another login, and a new one when it is gone", async () => {
+  const { win, server, boxes, answer } = await loginScreen();
+  win.connection.initConnection();
+  await pass();
+  win.m_con.action = "noinit";
+  void win.connection.ConnectToServer();
+  await pass();
+  expect([server.sockets.length, server.take().length]).toEqual([1, 1]);
+  win.m_pClientSocket.Close();
+  void win.connection.ConnectToServer();
+  await pass();
+  expect(boxes()).toEqual([AGAIN]);
+  await answer(true);
+  await pass(500);
+  expect([server.sockets.length, server.take().length]).toEqual([2, 1]);
+});
+
+test.each([
+  ["the server cannot be reached", { delay: 1e6, drops: false, after: 15_000 }],
+  ["the connection breaks before the answer", { delay: 0, drops: true, after: 1000 }],
+  ["no answer comes", { delay: 0, drops: false, after: 15_500 }],
+])("when %s the user may try again", async (_, { delay, drops, after }) => {
+  const { win, server, boxes, answer, logIn } = await loginScreen();
+  server.delay = delay;
+  logIn();
+  await pass(500);
+  if (drops) server.drop();
+  await pass(after - 501);
+  expect(boxes()).toEqual([]);
+  await pass(1);
+  expect(boxes()).toEqual([AGAIN]);
+  expect(win.m_con.loading).toBe(false);
+
+  server.take();
+  server.delay = 0;
+  await answer(true);
+  expect(win.m_con.loading).toBe(true);
+  await pass(500);
+  expect(server.take()).toEqual([expect.stringMatching(/^A\|ann\|secret\|/)]);
+  server.drop();
+  await pass(500);
+  await answer(false);
+  expect(win.m_con).toMatchObject({ loading: false, shown: true });
+});
+
+test("a newer connection ends the wait of an older one", async () => {
+  const { win, server, boxes, logIn } = await loginScreen();
+  server.delay = 1e6;
+  logIn();
+  await pass(1000);
+  server.delay = 0;
+  void win.m_con.loginAsGuest();
+  await pass(16_000);
+  expect(server.take()).toEqual([expect.stringMatching(/^N\|497\|English\|/)]);
+  expect(win.m_con.loading).toBe(false);
+  expect(boxes()).toEqual([]);
+});
+
+test("what a message must not hold is left out of it", async () => {
+  const { win } = await testWindow();
+  for (const language of ["", "a|b"]) {
+    win.m_main.language = language;
+    expect(await win.connection.clientFields()).toMatch(/^497\|English\|\w+\|0\|-$/);
+  }
+});
+
+test("a registration that the server cannot get is told", async () => {
+  const { win, server, boxes } = await testWindow();
+  void win.connection.Registration("I|-|");
+  await pass(500);
+  expect(server.take()).toEqual(["I|-||"]);
+  server.delay = 1e6;
+  void win.connection.Registration("I|-|");
+  await pass(15_000);
+  expect(boxes()).toEqual([LOST]);
+});
+
+test("a lost connection ends the session within a second", async () => {
+  const { win, server, boxes, answer } = await onlineWindow();
+  win.game = "OKEY";
+  server.drop();
+  await pass(1000);
+  expect(boxes()).toEqual([LOST]);
+  expect(win.game).toBe("");
+  await pass(5000);
+  await answer(true);
+  expect(boxes()).toEqual([]);
+  expect(win.m_con.shown).toBe(true);
+  expect(win.m_dbo.shown).toBe(false);
+});
+
+test("neither the login screen nor a game on this device is disturbed by it", async () => {
+  const { win, server, boxes } = await onlineWindow();
+  win.start.OnNewGame();
+  win.isConnected = false;
+  await pass(3000);
+  expect(boxes()).toEqual([]);
+  win.dialogs.closeAllDialogs();
+  win.game = "OKEY";
+  win.gameObject("OKEY").SP = true;
+  server.drop();
+  await pass(3000);
+  expect(boxes()).toEqual([]);
+  expect(win.game).toBe("OKEY");
+});
+
+test("leaving online play tells the server, from a table too", async () => {
+  const { win, server } = await onlineWindow();
+  win.game = "OKEY";
+  win.gameObject("OKEY").OP = true;
+  win.connection.CancelDlgOnline();
+  await pass(3000);
+  expect(server.take()).toEqual(["D|"]);
+  expect(win.m_pClientSocket.connected).toBe(false);
+  expect(win.m_con.shown).toBe(true);
+  expect(win.m_dbo.shown).toBe(false);
+});
+
+test("who is sat out finds the lobby", async () => {
+  const { win, server } = await onlineWindow();
+  win.dialogs.closeAllDialogs();
+  win.game = "OKEY";
+  win.connection.AutoSitOut();
+  expect(server.take().slice(0, 2)).toEqual(["*|H|", "*|F|"]);
+  expect(win.game).toBe("");
+  expect(win.m_dbo.shown).toBe(true);
+});

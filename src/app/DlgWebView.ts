@@ -1,0 +1,41 @@
+import { GetAppStoreCode } from "../framework/device.ts";
+import { platformName } from "../platform/device";
+import { siteLabel } from "../platform/manifest";
+import { CDialog } from "./CDialog.ts";
+import type { CCardGamesView } from "./CCardGamesView.ts";
+
+/** An address with further query values. Each is escaped: names come from outside. */
+export function withQuery(address: string, values: Readonly<Record<string, string>>): string {
+  let result = address;
+  for (const [name, value] of Object.entries(values))
+    result += `${result.indexOf("?") > 0 ? "&" : "?"}${name}=${encodeURIComponent(value)}`;
+  return result;
+}
+
+/** Pages of the game's site, shown inside the app. */
+export class DlgWebView extends CDialog {
+  url = "";
+  title = "";
+  closeButtonTitle = "Close";
+
+  constructor(win: CCardGamesView) {
+    super(win, "DlgWebViewVisible");
+  }
+
+  /** Opens a page, which learns the store, the platform and the language. */
+  openPage(address: string, title = siteLabel, closeButtonTitle = "Close"): void {
+    const phone = { store: GetAppStoreCode(), platform: platformName };
+    this.url = withQuery(address, {
+      ...(platformName === "web" ? {} : phone),
+      lang: this.m_pwin.m_main.language,
+      time: String(Date.now()),
+    });
+    this.title = title;
+    this.closeButtonTitle = closeButtonTitle;
+    void this.modal();
+  }
+
+  OnExit(): void {
+    this.close();
+  }
+}

@@ -1,0 +1,34 @@
+import { View } from "react-native";
+import { useDrawable } from "../framework/useDrawable.ts";
+import { WebPage } from "../platform/webPage";
+import { APP_BACKGROUND, LARGE_FONT_SIZE } from "./AppConstants.ts";
+import type { DlgWebView } from "./DlgWebView.ts";
+import { AppButton } from "./kit/AppButton.tsx";
+import { TranslatedText } from "./kit/TranslatedText.tsx";
+
+/** Covers the window with a page, between its title and the button that closes it. */
+export function PageOverlay({ dialog }: { dialog: DlgWebView }) {
+  useDrawable(dialog);
+  if (dialog.url === "" || dialog.title === "") return null;
+  return (
+    <View
+      style={{ position: "absolute", left: 0, top: 0, right: 0, bottom: 0, backgroundColor: APP_BACKGROUND }}
+    >
+      <TranslatedText
+        scaleText={false}
+        textSize={LARGE_FONT_SIZE}
+        style={{ textAlign: "center", fontWeight: "bold", lineHeight: 40 }}
+      >
+        {dialog.title}
+      </TranslatedText>
+      <WebPage url={dialog.url} />
+      <View style={{ height: 60, justifyContent: "center" }}>
+        <AppButton
+          text={dialog.closeButtonTitle}
+          containerStyle={{ height: 44 }}
+          onPress={() => dialog.OnExit()}
+        />
+      </View>
+    </View>
+  );
+}

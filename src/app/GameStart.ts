@@ -1,0 +1,86 @@
+import { GetProfileInt, WriteProfileInt } from "../framework/profile.ts";
+import { GAME } from "../platform/manifest";
+import type { ChoiceName } from "./choiceDialogs.ts";
+import type { CCardGamesView } from "./CCardGamesView.ts";
+import { type GameId, hasBidding } from "./games.ts";
+
+interface Chosen {
+  readonly game: GameId;
+  readonly counter: string;
+}
+
+/** The road from the first screen to a game on this device, and the way back. */
+export class GameStart {
+  readonly #win: CCardGamesView;
+
+  constructor(win: CCardGamesView) {
+    this.#win = win;
+  }
+
+  /** Shows the game chooser, or the choice dialog of the one game that this build offers. */
+  OnOfflineGame(): void {
+    const { dialogs, m_izbor, choices } = this.#win;
+    dialogs.closeAllDialogs();
+    this.#leaveTable();
+    dialogs.show(GAME === "All" ? m_izbor.flag : choices[GAME].flag);
+  }
+
+  /** A game was chosen: its dialog asks how to play it. */
+  choose(game: ChoiceName): void {
+    this.#win.dialogs.closeAllDialogs();
+    this.#win.dialogs.show(this.#win.choices[game].flag);
+  }
+
+  async StartOffline({ game, counter }: Chosen, variant?: number): Promise<void> {
+    const win = this.#win;
+    win.dialogs.closeAllDialogs();
+    void this.#count(counter);
+    const object = win.gameObject(game);
+    await win.stay(object.InitMain());
+    object.initConstructor();
+    win.game = game;
+    await win.stay(object.InitSP(variant));
+    win.Invalidate();
+  }
+
+  StartOnline({ counter }: Chosen): void {
+    this.#win.dialogs.closeAllDialogs();
+    void this.#count(counter);
+    this.#win.connection.OnlineGame();
+  }
+
+  async #count(counter: string): Promise<void> {
+    await WriteProfileInt(counter, (await GetProfileInt(counter, 0)) + 1);
+  }
+
+  /** Leaves an online table for the lobby; otherwise ends the game and shows the first screen. */
+  OnNewGame(): void {
+    const win = this.#win;
+    win.dialogs.closeAllDialogs();
+    if (win.IsGameOnline()) {
+      win.m_info_bar.Clear();
+      win.tables.GoToLobby();
+      return;
+    }
+    this.#leaveTable();
+    // The screen shows what was typed last.
+    win.dialogs.show(win.m_con.flag);
+    void win.advertising.showAd();
+  }
+
+  #leaveTable(): void {
+    const win = this.#win;
+    win.game = "";
+    win.m_info_bar.Clear();
+    win.m_info_bar.ShowWindow(false);
+    win.ShowChatBar(false);
+    win.m_chat_bar.ClearWatchers();
+  }
+
+  /** Shows the bidding bar in a game with a bidding whose user wants it, or hides it. */
+  async ShowInfoBar(show: boolean): Promise<void> {
+    const { game, m_info_bar } = this.#win;
+    const wanted = show && hasBidding(game) && (await GetProfileInt(`bidd${game}`, 0)) === 1;
+    m_info_bar.ShowWindow(wanted);
+  }
+}

@@ -1,0 +1,46 @@
+import { WriteProfileString } from "../framework/profile.ts";
+import { loadLanguage } from "../translations/loadLanguage.ts";
+import { Translation } from "../translations/Translation.ts";
+import { ShowOK } from "./boxes.ts";
+import { CDialog } from "./CDialog.ts";
+import type { CCardGamesView } from "./CCardGamesView.ts";
+
+/** The choice of a language, over everything else. */
+export class LanguagePickerDlg extends CDialog {
+  constructor(win: CCardGamesView) {
+    super(win, "LanguagePickerDlgVisible");
+  }
+
+  open(): void {
+    this.m_pwin.dialogs.show(this.flag);
+  }
+
+  OnOK(): void {
+    this.close(true);
+  }
+
+  /** Every text drawn from now on is in this language; false when its table could not be loaded. */
+  async select(name: string): Promise<boolean> {
+    try {
+      await loadLanguage(name);
+    } catch (error) {
+      console.error("Loading the texts of", name, error);
+      return false;
+    }
+    this.m_pwin.m_main.language = name;
+    Translation.setTranslation(name);
+    this.m_pwin.redrawAll();
+    return true;
+  }
+
+  /** The user's choice. */
+  async changeLanguage(name: string): Promise<void> {
+    if (await this.select(name)) {
+      await WriteProfileString("language", name);
+      await this.m_pwin.m_sndSound.loadLanguageSounds();
+      this.OnOK();
+    } else {
+      await ShowOK(this.m_pwin, "No connection with server");
+    }
+  }
+}

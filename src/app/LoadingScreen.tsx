@@ -1,0 +1,24 @@
+import { ActivityIndicator, Image, View } from "react-native";
+
+/** Covers the window until the first pictures are there. */
+export const LoadingScreen = () => (
+  <View style={{ flex: 1, backgroundColor: "#A6E4BF", alignItems: "center", justifyContent: "center" }}>
+    <Image
+      source={require("../../assets/splash.png")}
+      resizeMode="cover"
+      style={{ position: "absolute", width: "100%", height: "100%" }}
+    />
+    <View
+      style={{
+        width: 100,
+        height: 100,
+        borderRadius: 10,
+        opacity: 0.8,
+        backgroundColor: "white",
+        justifyContent: "center",
+      }}
+    >
+      <ActivityIndicator size="large" color="black" />
+    </View>
+  </View>
+);

@@ -1,0 +1,56 @@
+import { Suspense } from "react";
+import { type GestureResponderEvent, Image, Pressable, View } from "react-native";
+import { InfoBar } from "../framework/InfoBar.tsx";
+import { useDrawable } from "../framework/useDrawable.ts";
+import { Banners } from "./Banners.tsx";
+import type { CCardGamesView } from "./CCardGamesView.ts";
+import { CGlobalSettings } from "./CGlobalSettings.ts";
+import { dialogDrawings } from "./dialogDrawings.tsx";
+import { gameDrawings } from "./gameDrawings.tsx";
+import { MessageBox } from "./MessageBox.tsx";
+import { SideMenu } from "./SideMenu.tsx";
+
+/** The table's cloth reaches beyond the surface, at least to the window's right edge. */
+const CLOTH = { width: 1015, height: 693 };
+
+function placeOf({ nativeEvent }: GestureResponderEvent): readonly [x: number, y: number] {
+  const touch = nativeEvent.changedTouches?.[0] ?? nativeEvent;
+  return [touch.pageX, touch.pageY];
+}
+
+/** The whole screen: the menu, the table surface and, over both, what is open. */
+export function MainWindow({ win }: { win: CCardGamesView }) {
+  useDrawable(win);
+  const { scale, positionLeft, WindowWidth } = CGlobalSettings;
+  const Game = win.game === "" ? undefined : gameDrawings[win.game];
+  return (
+    <View style={{ flex: 1, overflow: "hidden" }}>
+      <Pressable
+        accessible={false}
+        focusable={false}
+        onPress={(event) => win.touches.press(...placeOf(event))}
+        onLongPress={(event) => win.touches.longPress(...placeOf(event))}
+        style={{ flex: 1, cursor: "auto" }}
+      >
+        <View style={{ position: "absolute", left: positionLeft, top: 0 }}>
+          <Image
+            source={require("../../assets/skins/interface_1.gif")}
+            style={{
+              position: "absolute",
+              width: Math.max(CLOTH.width * scale, WindowWidth - positionLeft),
+              height: CLOTH.height * scale,
+            }}
+          />
+          <Banners win={win} />
+          <Suspense>{Game && <Game win={win} />}</Suspense>
+        </View>
+        <SideMenu menu={win.nd} win={win} />
+      </Pressable>
+      {win.m_info_bar.visible && <InfoBar bar={win.m_info_bar} />}
+      <Suspense>{dialogDrawings.map((draw) => draw(win))}</Suspense>
+      {win.dialogs.boxes.map((box) => (
+        <MessageBox key={`${box.asks}${box.slot}`} box={box} />
+      ))}
+    </View>
+  );
+}

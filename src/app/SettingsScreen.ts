@@ -1,0 +1,90 @@
+import { ShowDiceOption } from "../framework/build.ts";
+import { CheckUsernameAndPassword } from "../framework/checks.ts";
+import { WriteProfileInt, WriteProfileString } from "../framework/profile.ts";
+import { GAME } from "../platform/manifest";
+import { ShowOK } from "./boxes.ts";
+import { CDialog } from "./CDialog.ts";
+import type { CCardGamesView } from "./CCardGamesView.ts";
+import { CGlobalSettings } from "./CGlobalSettings.ts";
+
+/** The options that are on or off, by their names in the settings and in the profile. */
+type Switch = "automatic_td" | "automatic_release" | "show_rating" | "show_pictures";
+
+/** Each switch acts, and is stored, at the moment it is flipped. */
+export class SettingsScreen extends CDialog {
+  m_password = "";
+  m_password2 = "";
+
+  constructor(win: CCardGamesView) {
+    super(win, "SettingsScreenVisible");
+  }
+
+  async DoModal(): Promise<void> {
+    this.m_password = this.m_password2 = "";
+    await this.modal();
+  }
+
+  OnOk(): void {
+    this.close(true);
+  }
+
+  get switches(): readonly { readonly option: Switch; readonly label: string }[] {
+    return [
+      ...(ShowDiceOption() ? [{ option: "automatic_td", label: "Automatic dice throw" } as const] : []),
+      { option: "automatic_release", label: "Automatic release" },
+      { option: "show_rating", label: "Show Rating" },
+      { option: "show_pictures", label: "Show Pictures" },
+    ];
+  }
+
+  flip(option: Switch): void {
+    CGlobalSettings[option] = !CGlobalSettings[option];
+    this.m_pwin.redrawAll();
+    void WriteProfileInt(option, CGlobalSettings[option] ? 1 : 0);
+  }
+
+  get offersCheckerColor(): boolean {
+    return GAME === "All" || GAME === "Tabla";
+  }
+
+  changePoolsColor(): void {
+    const color = CGlobalSettings.player_pools_color === "Black" ? "White" : "Black";
+    CGlobalSettings.player_pools_color = color;
+    this.m_pwin.redrawAll();
+    void WriteProfileString("player_pools_color", color);
+  }
+
+  /** The password belongs to the account of the online table. */
+  get offersPassword(): boolean {
+    return this.m_pwin.IsGameOnline();
+  }
+
+  changePassword(text: string): void {
+    this.m_password = text;
+  }
+
+  /** Typed again. */
+  changePassword2(text: string): void {
+    this.m_password2 = text;
+  }
+
+  /** "Save": asks the server for a new password; it gives no answer. */
+  async updatePassword(): Promise<void> {
+    const fault = this.#fault();
+    if (fault) {
+      await ShowOK(this.m_pwin, fault);
+      return;
+    }
+    // The reader of the other side skips an empty field.
+    const current = this.m_pwin.m_con.m_password || "-";
+    this.m_pwin.wire.SendGame(`S|${current}|${this.m_password}|${this.m_password}`);
+  }
+
+  #fault(): string | undefined {
+    if (this.m_password.length < 3) return "The password must be greater than 2 chars";
+    if (!CheckUsernameAndPassword(this.m_password)) return "Unacceptable characters in the password";
+    if (this.m_password !== this.m_password2)
+      return "The second password that you provided is different from the first one";
+    return undefined;
+  }
+}

@@ -1,0 +1,78 @@
+import { useRef } from "react";
+import { ScrollView, type TextInputInstance, View } from "react-native";
+import { useDrawable } from "../framework/useDrawable.ts";
+import { DEFAULT_FONT_SIZE, LARGE_FONT_SIZE } from "./AppConstants.ts";
+import { CGlobalSettings } from "./CGlobalSettings.ts";
+import { AppButton } from "./kit/AppButton.tsx";
+import { ButtonRow } from "./kit/ButtonRow.tsx";
+import { DialogFrame } from "./kit/DialogFrame.tsx";
+import { OptionRow } from "./kit/OptionRow.tsx";
+import { PasswordInput } from "./kit/PasswordInput.tsx";
+import { TranslatedText } from "./kit/TranslatedText.tsx";
+import type { SettingsScreen } from "./SettingsScreen.ts";
+
+export function Settings({ dialog }: { dialog: SettingsScreen }) {
+  useDrawable(dialog);
+  const { scale, WindowHeight, player_pools_color } = CGlobalSettings;
+  return (
+    <DialogFrame title="Options" style={{ width: Math.max(560 * scale, 340) }}>
+      <ScrollView style={{ maxHeight: 0.7 * WindowHeight }}>
+        {dialog.switches.map(({ option, label }) => (
+          <OptionRow
+            key={option}
+            mark="switch"
+            checked={CGlobalSettings[option]}
+            onPress={() => dialog.flip(option)}
+          >
+            <TranslatedText textSize={LARGE_FONT_SIZE}>{label}</TranslatedText>
+          </OptionRow>
+        ))}
+        {dialog.offersCheckerColor && (
+          <OptionRow
+            mark="switch"
+            checked={player_pools_color === "Black"}
+            onPress={() => dialog.changePoolsColor()}
+          >
+            <TranslatedText textSize={LARGE_FONT_SIZE}>Backgammon Pools</TranslatedText>
+            <TranslatedText textSize={LARGE_FONT_SIZE}>: </TranslatedText>
+            <TranslatedText textSize={LARGE_FONT_SIZE}>{player_pools_color ?? "White"}</TranslatedText>
+          </OptionRow>
+        )}
+        {dialog.offersPassword && <PasswordForm dialog={dialog} />}
+      </ScrollView>
+      <ButtonRow buttons={[{ text: "Close", onPress: () => dialog.OnOk() }]} />
+    </DialogFrame>
+  );
+}
+
+function PasswordForm({ dialog }: { dialog: SettingsScreen }) {
+  const second = useRef<TextInputInstance>(null);
+  return (
+    <View style={{ padding: 12, gap: 8 }}>
+      <TranslatedText textSize={DEFAULT_FONT_SIZE} style={{ textAlign: "center", fontWeight: "bold" }}>
+        Change Password
+      </TranslatedText>
+      <View style={{ flexDirection: "row", gap: 8 }}>
+        <PasswordInput
+          required
+          placeholder="Password"
+          maxLength={12}
+          height={32}
+          containerStyle={{ flex: 1 }}
+          onChangeText={(text) => dialog.changePassword(text)}
+          onSubmitEditing={() => second.current?.focus()}
+        />
+        <PasswordInput
+          ref={second}
+          required
+          placeholder="Retype password"
+          maxLength={12}
+          height={32}
+          containerStyle={{ flex: 1 }}
+          onChangeText={(text) => dialog.changePassword2(text)}
+        />
+      </View>
+      <AppButton text="Save" textSize={LARGE_FONT_SIZE} onPress={() => dialog.updatePassword()} />
+    </View>
+  );
+}

@@ -1,0 +1,85 @@
+import { Image, Pressable, ScrollView } from "react-native";
+import { useDrawable } from "../framework/useDrawable.ts";
+import { AntDesign, FontAwesome5, Foundation, Ionicons, MaterialCommunityIcons } from "../platform/icons";
+import { Translation } from "../translations/Translation.ts";
+import { APP_BACKGROUND, OFF_COLOR, ON_COLOR } from "./AppConstants.ts";
+import type { CCardGamesView } from "./CCardGamesView.ts";
+import { CGlobalSettings } from "./CGlobalSettings.ts";
+import { CPicture } from "./kit/CPicture.tsx";
+import { LanguageFlag } from "./kit/LanguageFlag.tsx";
+import type { IconName, MenuEntry, MenuIcon, NavigationDrawerHeader } from "./NavigationDrawerHeader.ts";
+
+/** The column of icons at the left edge of the screen. */
+export function SideMenu({ menu, win }: { menu: NavigationDrawerHeader; win: CCardGamesView }) {
+  useDrawable(menu);
+  const width = CGlobalSettings.positionLeft;
+  return (
+    <ScrollView
+      showsVerticalScrollIndicator={false}
+      stickyHeaderIndices={[0]}
+      style={{ position: "absolute", left: 0, top: 0, bottom: 0, width, backgroundColor: APP_BACKGROUND }}
+    >
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={Translation.t("New Game")}
+        onPress={() => void menu.toggleDrawer()}
+        style={{ backgroundColor: APP_BACKGROUND }}
+      >
+        <Image
+          source={require("../../assets/Images/drawerWhite.png")}
+          style={{ width: 0.8 * width, height: 0.8 * width, margin: 0.1 * width }}
+        />
+      </Pressable>
+      {menu.entries.map((entry) => (
+        <Entry key={entry.label} entry={entry} language={win.m_main.language} />
+      ))}
+    </ScrollView>
+  );
+}
+
+function Entry({ entry: { label, icon, on, press }, language }: { entry: MenuEntry; language: string }) {
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={Translation.t(label)}
+      onPress={() => void press()}
+      style={({ pressed }) => ({ alignItems: "center", paddingVertical: 2, opacity: pressed ? 0.5 : 1 })}
+    >
+      <Sign icon={icon} color={on ? ON_COLOR : OFF_COLOR} language={language} />
+    </Pressable>
+  );
+}
+
+function Sign({ icon, color, language }: { icon: MenuIcon; color: string; language: string }) {
+  switch (icon.kind) {
+    case "icon":
+      return <FontIcon name={icon.name} size={icon.size} color={color} />;
+    case "flag":
+      return <LanguageFlag language={language} />;
+    case "card":
+      return <CPicture image={icon.picture} folder="files_1.0" m_Width={48} m_Height={67} noScale />;
+    case "picture":
+      return (
+        <Image
+          source={require("../../assets/Images/favicon.png")}
+          style={{ width: 48, height: 48, margin: 4 }}
+        />
+      );
+  }
+}
+
+function FontIcon({ name, size, color }: { name: IconName; size: number; color: string }) {
+  switch (name) {
+    case "stats-chart":
+      return <Ionicons name={name} size={size} color={color} />;
+    case "setting":
+      return <AntDesign name={name} size={size} color={color} />;
+    case "results":
+      return <Foundation name={name} size={size} color={color} />;
+    case "user-friends":
+    case "user-slash":
+      return <FontAwesome5 name={name} size={size} color={color} />;
+    default:
+      return <MaterialCommunityIcons name={name} size={size} color={color} />;
+  }
+}

@@ -1,0 +1,111 @@
+import { GetProfileString, WriteProfileString } from "../framework/profile.ts";
+import type { PlayersFilter } from "../online/PlayersFilter.ts";
+import { Translation } from "../translations/Translation.ts";
+import { ShowOK } from "./boxes.ts";
+import type { CCardGamesView } from "./CCardGamesView.ts";
+
+type ListName = "ignore_list" | "friends_list";
+
+/** The most users that can be ignored. */
+const MOST_IGNORED = 300;
+
+const isIn = (list: readonly string[], user: string): boolean =>
+  list.some((name) => name.toLowerCase() === user.toLowerCase());
+
+/**
+ * The users whom the own one ignores, and his friends. The server keeps both lists; the profile has a copy for each
+ * own name, with a ";" behind every user.
+ */
+export class UserLists {
+  readonly #win: CCardGamesView;
+  /** The dialog in which a list is being changed. */
+  #open: PlayersFilter | undefined;
+
+  constructor(win: CCardGamesView) {
+    this.#win = win;
+  }
+
+  #keyOf(list: ListName): string {
+    return `${list}_${this.#win.m_con.getUsername()}`;
+  }
+
+  async #load(list: ListName, user: string): Promise<readonly string[]> {
+    const stored = await GetProfileString(`${list}_${user}`, "");
+    return stored
+      .split(";")
+      .slice(0, -1)
+      .filter((name) => name !== "");
+  }
+
+  async LoadIgnoreList(user: string): Promise<void> {
+    this.#win.m_main.ignore_list = (await this.#load("ignore_list", user)).slice(0, MOST_IGNORED);
+  }
+
+  async LoadFriendsList(user: string): Promise<void> {
+    this.#win.m_main.friends_list = await this.#load("friends_list", user);
+  }
+
+  #reload(list: ListName): Promise<void> {
+    const user = this.#win.m_con.getUsername();
+    return list === "ignore_list" ? this.LoadIgnoreList(user) : this.LoadFriendsList(user);
+  }
+
+  /** The server has sent the whole list, "-" for an empty one. */
+  async replace(list: ListName, text: string): Promise<void> {
+    await WriteProfileString(this.#keyOf(list), text === "-" ? "" : text);
+    await this.#reload(list);
+  }
+
+  ExistInIgnoreList(user: string): boolean {
+    return isIn(this.#win.m_main.ignore_list, user);
+  }
+
+  ExistInFriendsList(user: string): boolean {
+    return isIn(this.#win.m_main.friends_list, user);
+  }
+
+  /** Somebody who is ignored wants to play or to watch. */
+  refuse(user: string): void {
+    const line = `${Translation.t("user")} ${user} ${Translation.t("is in the Ignore List")}!`;
+    this.#win.wire.SendGame(`$|x|${user}`);
+    this.#win.m_chat_bar.AddMessage(line);
+  }
+
+  async AddToIgnoreList(user: string): Promise<void> {
+    this.#win.wire.SendGame(`*|M|+|${user}`);
+    const key = this.#keyOf("ignore_list");
+    await WriteProfileString(key, `${await GetProfileString(key, "")}${user};`);
+    await this.#reload("ignore_list");
+  }
+
+  /** The dialog is the main window's, or that of a table which waits for players. */
+  OnOnlinegameIgnorelist(dialog: PlayersFilter): Promise<void> {
+    const refusal = "To be able to add users to Ignore List you must log in with your username.";
+    return this.#change(dialog, "ignore_list", refusal);
+  }
+
+  OnOnlinegameFriendslist(): Promise<void> {
+    const refusal = "In order to add friends you need to log in with your username.";
+    return this.#change(this.#win.pf, "friends_list", refusal);
+  }
+
+  async #change(dialog: PlayersFilter, list: ListName, refusal: string): Promise<void> {
+    const { m_con, m_main } = this.#win;
+    if (m_main.users.IsGuestUser(m_con.getUsername())) {
+      await ShowOK(this.#win, refusal);
+      return;
+    }
+    dialog.list_type = list === "friends_list" ? "friends" : "ignore_list";
+    dialog.reg_key = this.#keyOf(list);
+    this.#open = dialog;
+    await dialog.DoModal();
+    this.#open = undefined;
+    await this.#reload(list);
+  }
+
+  /** Whether a user who was to be added exists. The dialog takes over him whom it has asked for. */
+  async onAnswer(exists: boolean, user: string): Promise<void> {
+    if (exists) await this.#open?.InsertUsername(user);
+    else await ShowOK(this.#win, `${Translation.t("This username not exist")}!`);
+  }
+}

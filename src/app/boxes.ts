@@ -1,0 +1,76 @@
+import { Translation } from "../translations/Translation.ts";
+import { Drawable } from "../framework/Drawable.ts";
+import { GAME_VERSION } from "./AppConstants.ts";
+import type { CCardGamesView } from "./CCardGamesView.ts";
+
+export const PRODUCT_TITLE = `Kelvaris Games ${GAME_VERSION}`;
+
+/** In an online game nobody waits longer than this for an answer. */
+const SECONDS = 15;
+
+/** A short message, or a question, over everything else. Several can be open at once. */
+export class CMessageBox extends Drawable {
+  readonly #win: CCardGamesView;
+  readonly title: string;
+  readonly text: string;
+  /** It asks "Yes" or "No"; otherwise it only tells and has an "OK". */
+  readonly asks: boolean;
+  /** Boxes of one kind lie higher and higher, until all are closed. */
+  readonly slot: number;
+  /** Seconds left before it closes itself; they run only during an online game. */
+  time = SECONDS;
+  readonly answer: Promise<boolean>;
+  #finish: (yes: boolean) => void = () => {};
+
+  constructor(win: CCardGamesView, asks: boolean, text: string, title: string) {
+    super();
+    this.#win = win;
+    this.asks = asks;
+    this.text = text;
+    this.title = title;
+    const { dialogs } = win;
+    this.slot = Math.max(-1, ...dialogs.boxes.filter((box) => box.asks === asks).map((box) => box.slot)) + 1;
+    dialogs.boxes = [...dialogs.boxes, this];
+    const clock = setInterval(() => this.#tick(), 1000);
+    this.answer = new Promise((resolve) => {
+      this.#finish = (yes) => {
+        clearInterval(clock);
+        resolve(yes);
+      };
+    });
+    win.Invalidate();
+  }
+
+  /** Its seconds run, and are shown. */
+  get runs(): boolean {
+    return this.#win.IsGameOnline();
+  }
+
+  #tick(): void {
+    if (!this.runs) return;
+    this.time--;
+    if (this.time <= 0) this.close();
+    this.Invalidate();
+  }
+
+  /** Closed by anything but its "Yes", a question counts as answered with "No". */
+  close(yes = false): void {
+    const { dialogs } = this.#win;
+    if (!dialogs.boxes.includes(this)) return;
+    dialogs.boxes = dialogs.boxes.filter((box) => box !== this);
+    this.#finish(yes);
+    this.#win.Invalidate();
+  }
+}
+
+/** Shows a message, translated, until it is read. In the background nobody reads: it closes at once. */
+export async function ShowOK(win: CCardGamesView, text: string): Promise<void> {
+  if (win.isAppActive) await new CMessageBox(win, false, Translation.t(text), PRODUCT_TITLE).answer;
+}
+
+/** Asks a question, translated; true only when "Yes" was pressed. */
+export async function AskYesNo(win: CCardGamesView, text: string, title = PRODUCT_TITLE): Promise<boolean> {
+  return (
+    win.isAppActive && (await new CMessageBox(win, true, Translation.t(text), Translation.t(title)).answer)
+  );
+}

@@ -1,0 +1,53 @@
+import { type Message, WHOLE } from "../framework/messages.ts";
+import type { CCardGamesView } from "./CCardGamesView.ts";
+import { CONNECT_SOUND } from "./SoundPlayer.ts";
+
+/** The most characters of a line that are kept, and that a bubble at the table shows. */
+const LINE = 300;
+const BUBBLE = 100;
+
+/** Chat lines, and the watchers who come and go. */
+export const chatMessages = (win: CCardGamesView): Record<string, Message> => ({
+  // A line is read whole, however long: its rest would count as a message of the server.
+  S: { fields: [WHOLE], handle: (line) => onLine(win, line.slice(0, LINE)) },
+  "*|A": { fields: [WHOLE], handle: (line) => win.m_chat_bar.AddMessage(line.slice(0, LINE)) },
+  "*|J": { fields: [12], handle: (user) => win.m_chat_bar.logInWatchUser(user) },
+  "*|M": {
+    fields: [1],
+    handle: (flag) => {
+      if (flag === "0" || flag === "1") win.m_chat_bar.EnableChat(flag === "1");
+    },
+  },
+});
+
+function onLine(win: CCardGamesView, line: string): void {
+  const { lists, m_chat_bar, players, tables } = win;
+  // Only the server writes lines without the sender's " : ".
+  const [, user, event] = /^(\S+) <(Watch Table|Login|Logout)>$/.exec(line) ?? [];
+  if (event === "Watch Table") {
+    if (tables.IsGameOnlineServer() && lists.ExistInIgnoreList(user)) {
+      lists.refuse(user);
+      return;
+    }
+    m_chat_bar.logInWatchUser(user);
+    players.GetPlayerParametersString(user);
+  } else if (event) {
+    m_chat_bar.logOutWatchUser(user);
+  }
+
+  for (const [command, on] of [
+    ["(chatoff) ", false],
+    ["(chaton) ", true],
+  ] as const) {
+    const at = line.indexOf(command);
+    if (at >= 0) m_chat_bar.ChatOff(line.slice(at + command.length), on, false);
+  }
+  m_chat_bar.AddMessage(line);
+  if (/\((chatoff|chaton|kick)\) /.test(line)) return;
+  win.m_sndSound.Play(CONNECT_SOUND);
+
+  // What a player says appears at his seat, too.
+  const shown = line.length > BUBBLE ? `${line.slice(0, BUBBLE)}...` : line;
+  const [, sender, text] = /^(\S+) : (.*)$/s.exec(shown) ?? [];
+  if (sender) win.current?.SetChatMessage(sender, text);
+}

@@ -1,0 +1,36 @@
+import { View } from "react-native";
+import { useDrawable } from "../framework/useDrawable.ts";
+import { DEFAULT_FONT_SIZE } from "./AppConstants.ts";
+import { CGlobalSettings } from "./CGlobalSettings.ts";
+import type { GameModeChoiceDialog } from "./choiceDialogs.ts";
+import { AppButton } from "./kit/AppButton.tsx";
+import { OptionRow } from "./kit/OptionRow.tsx";
+import { Overlay } from "./kit/Overlay.tsx";
+import { TranslatedText } from "./kit/TranslatedText.tsx";
+
+export function GameModeChoice({ dialog }: { dialog: GameModeChoiceDialog }) {
+  useDrawable(dialog);
+  return (
+    <Overlay>
+      <View style={{ width: 480 * CGlobalSettings.scale, maxWidth: "100%" }}>
+        {dialog.options.map((option) => (
+          <OptionRow
+            key={option.label.join("")}
+            mark="radio"
+            checked={option === dialog.selected}
+            onPress={() => dialog.select(option)}
+          >
+            {option.label.map((text) => (
+              <TranslatedText key={text} textSize={DEFAULT_FONT_SIZE}>
+                {text}
+              </TranslatedText>
+            ))}
+          </OptionRow>
+        ))}
+        <AppButton text="Local Game" onPress={() => dialog.OnSp()} />
+        {dialog.offersOnline && <AppButton text="Online Game" onPress={() => dialog.OnOp()} />}
+        <AppButton text="Close" onPress={() => dialog.OnIzhod()} />
+      </View>
+    </Overlay>
+  );
+}

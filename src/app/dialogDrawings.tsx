@@ -1,0 +1,58 @@
+import { type ComponentType, type JSX, lazy } from "react";
+import { LoginScreen } from "../online/DlgConnect.ui.tsx";
+import type { CCardGamesView } from "./CCardGamesView.ts";
+import { choiceNames } from "./choiceDialogs.ts";
+import type { CDialog } from "./CDialog.ts";
+
+type DialogDrawing = (win: CCardGamesView) => JSX.Element | false;
+
+/** The first screen needs no other dialog: their drawings are loaded when they are first shown. */
+function later<Dialog extends CDialog>(
+  of: (win: CCardGamesView) => Dialog,
+  load: () => Promise<ComponentType<{ dialog: Dialog }>>,
+): DialogDrawing {
+  const Drawing = lazy(async () => ({ default: await load() }));
+  return (win) => {
+    const dialog = of(win);
+    return dialog.shown && <Drawing key={dialog.flag} dialog={dialog} />;
+  };
+}
+
+/** From the lowest to the uppermost. */
+export const dialogDrawings: readonly DialogDrawing[] = [
+  ({ m_con }) => m_con.shown && <LoginScreen key={m_con.flag} dialog={m_con} />,
+  later(
+    (win) => win.m_settings,
+    async () => (await import("./SettingsScreen.ui.tsx")).Settings,
+  ),
+  later(
+    (win) => win.m_sta,
+    async () => (await import("./DlgStatistika.ui.tsx")).LocalResults,
+  ),
+  later(
+    (win) => win.m_yesnochips,
+    async () => (await import("./CYESNOChips.ui.tsx")).ChipsQuestion,
+  ),
+  later(
+    (win) => win.webPages,
+    async () => (await import("./DlgWebView.ui.tsx")).PageOverlay,
+  ),
+  later(
+    (win) => win.m_karti,
+    async () => (await import("./DlgKarti.ui.tsx")).CardDesigns,
+  ),
+  later(
+    (win) => win.m_izbor,
+    async () => (await import("./CIzborNaIgra.ui.tsx")).GameChooser,
+  ),
+  ...choiceNames.map((name) =>
+    later(
+      (win) => win.choices[name],
+      async () => (await import("./choiceDialogs.ui.tsx")).GameModeChoice,
+    ),
+  ),
+  later(
+    (win) => win.languagePickerDlg,
+    async () => (await import("./LanguagePickerDlg.ui.tsx")).LanguagePicker,
+  ),
+];

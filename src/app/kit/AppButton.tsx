@@ -1,0 +1,72 @@
+import { Pressable, type StyleProp, Text, type TextStyle, type ViewStyle } from "react-native";
+import { Translation } from "../../translations/Translation.ts";
+import { DEFAULT_FONT_SIZE } from "../AppConstants.ts";
+import { CGlobalSettings } from "../CGlobalSettings.ts";
+import { CPicture } from "./CPicture.tsx";
+
+interface Props {
+  readonly text: string;
+  readonly onPress: () => unknown;
+  readonly onLongPress?: () => unknown;
+  readonly textSize?: number;
+  readonly containerStyle?: StyleProp<ViewStyle>;
+  readonly textStyle?: StyleProp<TextStyle>;
+  readonly backgroundColor?: string;
+  readonly disabled?: boolean;
+  /** A picture at the left of the label. */
+  readonly image?: string;
+  readonly imageWidth?: number;
+  readonly imageHeight?: number;
+}
+
+export function AppButton({
+  text,
+  onPress,
+  onLongPress,
+  textSize = DEFAULT_FONT_SIZE,
+  containerStyle,
+  textStyle,
+  backgroundColor = "white",
+  disabled = false,
+  image,
+  imageWidth = 0,
+  imageHeight = 0,
+}: Props) {
+  const size = textSize * CGlobalSettings.scale;
+  return (
+    <Pressable
+      accessibilityRole="button"
+      disabled={disabled}
+      onPress={() => void onPress()}
+      onLongPress={onLongPress && (() => void onLongPress())}
+      style={({ pressed }) => [
+        {
+          flexDirection: "row",
+          alignItems: "center",
+          justifyContent: "center",
+          height: 2.2 * size,
+          borderRadius: 1.5 * size,
+          marginHorizontal: size,
+          marginVertical: 0.2 * size,
+          opacity: pressed || disabled ? 0.5 : 1,
+          backgroundColor,
+        },
+        containerStyle,
+      ]}
+    >
+      {image && (
+        <>
+          <CPicture image={image} folder="files_2.0" m_Width={imageWidth} m_Height={imageHeight} />
+          <Text style={{ width: 5 }} />
+        </>
+      )}
+      <Text
+        numberOfLines={1}
+        adjustsFontSizeToFit
+        style={[{ fontWeight: "bold", color: "#111133", fontSize: size / 1.12, flexShrink: 1 }, textStyle]}
+      >
+        {Translation.t(text)}
+      </Text>
+    </Pressable>
+  );
+}

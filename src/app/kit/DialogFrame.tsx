@@ -1,0 +1,51 @@
+import type { ReactNode } from "react";
+import { type StyleProp, View, type ViewStyle } from "react-native";
+import { APP_BACKGROUND, SUPER_EXTRA_LARGE_FONT_SIZE, TITLE_BACKGROUND } from "../AppConstants.ts";
+import { CGlobalSettings } from "../CGlobalSettings.ts";
+import { Overlay } from "./Overlay.tsx";
+import { TranslatedText } from "./TranslatedText.tsx";
+
+interface Props {
+  readonly title: string;
+  readonly noTranslate?: boolean;
+  readonly children: ReactNode;
+  /** Size and place of the panel; by default it is as large as its content. */
+  readonly style?: StyleProp<ViewStyle>;
+}
+
+/** A panel with a title, in the middle of the window. */
+export const DialogFrame = ({ title, noTranslate, children, style }: Props) => (
+  <Overlay>
+    <View
+      style={[
+        {
+          maxWidth: "100%",
+          maxHeight: "100%",
+          borderRadius: 10,
+          overflow: "hidden",
+          backgroundColor: APP_BACKGROUND,
+          boxShadow: "0 4px 16px rgba(0, 0, 0, 0.4)",
+        },
+        style,
+      ]}
+    >
+      <View
+        style={{
+          backgroundColor: TITLE_BACKGROUND,
+          marginBottom: 2,
+          paddingVertical: 4 * CGlobalSettings.scale,
+        }}
+      >
+        <TranslatedText
+          noTranslate={noTranslate}
+          numberOfLines={1}
+          textSize={SUPER_EXTRA_LARGE_FONT_SIZE}
+          style={{ textAlign: "center", fontWeight: "bold" }}
+        >
+          {title}
+        </TranslatedText>
+      </View>
+      {children}
+    </View>
+  </Overlay>
+);

@@ -1,0 +1,47 @@
+import { Text, View } from "react-native";
+import { MEDIUM_SMALL_FONT_SIZE } from "../AppConstants.ts";
+
+interface Props {
+  readonly cells: readonly string[];
+  /** The columns' shares of the width. */
+  readonly widths: readonly number[];
+  readonly head?: boolean;
+  /** Rows alternate between two shades. */
+  readonly odd?: boolean;
+  readonly height?: number;
+}
+
+/** A row of a table, in screen units. */
+export const TableRow = ({ cells, widths, head = false, odd = false, height = head ? 35 : 40 }: Props) => (
+  <View
+    style={{
+      flexDirection: "row",
+      minHeight: height,
+      backgroundColor: head ? "#205689" : odd ? "#E7E6E1" : "#F7F6E7",
+    }}
+  >
+    {cells.map((text, i) => (
+      <View
+        key={i}
+        style={{
+          flex: widths[i],
+          justifyContent: "center",
+          paddingHorizontal: 8,
+          borderRightWidth: 1,
+          borderColor: "#C9C7BA",
+        }}
+      >
+        <Text
+          numberOfLines={2}
+          style={{
+            fontSize: MEDIUM_SMALL_FONT_SIZE,
+            fontWeight: head ? "bold" : "normal",
+            color: head ? "white" : "#222222",
+          }}
+        >
+          {text}
+        </Text>
+      </View>
+    ))}
+  </View>
+);

@@ -1,0 +1,301 @@
+import { CGlobalSettings } from "../app/CGlobalSettings.ts";
+import type { CCardGamesView } from "../app/CCardGamesView.ts";
+import { Drawable } from "./Drawable.ts";
+import { CPoint, CRect } from "./geometry.ts";
+import type { Messages } from "./messages.ts";
+import { MoveQueue } from "./MoveQueue.ts";
+import { loadGlobalOptions } from "./options.ts";
+import { GetProfileInt, GetProfileString } from "./profile.ts";
+import { emptySeat, type UserDetails, type SeatDetails } from "./UserDirectory.ts";
+
+/** Seats count from 1; the money games have up to ten. */
+const SEATS = 10;
+/** Places of cards: hands, deck and table, as each game numbers them. */
+const SLOTS = 57;
+
+const perSeat = <T>(value: (seat: number) => T): T[] =>
+  Array.from({ length: SEATS + 1 }, (_, seat) => value(seat));
+const perSlot = (): CPoint[] => Array.from({ length: SLOTS + 1 }, () => new CPoint(0, 0));
+
+/** The voices of the seats' sounds, 0 a man's and 1 a woman's, until the user's details tell better. */
+const VOICES = [0, 0, 1, 0, 1, 1, 0, 0, 1, 0, 1];
+
+/** Whether a person sits there: a computer's seat is named "Computer" and its number. */
+export function isPerson(name: string): boolean {
+  return name !== "" && !/^Computer([2-9]|10)$/.test(name);
+}
+
+/**
+ * What every game has: its seats, the trick, the flight of a card, the moves that wait and the move clock.
+ * Every game object lives as long as the app; `InitMain` and `initConstructor` make it ready for another table.
+ * The operations that the main window calls and a game has no use for do nothing.
+ */
+export abstract class CMain extends Drawable {
+  protected readonly m_pwin: CCardGamesView;
+
+  /** Seat 1 is the local user, or the player whom he watches. */
+  Name = perSeat(() => "");
+  /** The person who last took the seat. */
+  last_Name = perSeat(() => "");
+  /** -1 while none is known. */
+  rating = perSeat(() => -1);
+  details: SeatDetails[] = perSeat(emptySeat);
+  /** Seats of the current game. */
+  Players = 0;
+  /** The seat on turn (KoiENaRed: who is on turn), 0 for none. */
+  KoiENaRed = 0;
+  /** The seat that starts (KoiZapochva: who starts). */
+  KoiZapochva = 0;
+  /** The seat that leads the trick (KoiPuskaParvi: who plays first). */
+  KoiPuskaParvi = 0;
+  /** The phase of the game. */
+  Faza = 0;
+  /** Tricks played in this deal. */
+  hand = 0;
+  /** The contract (Naddavane: bid). */
+  Naddavane = 0;
+  /** The seats that doubled and redoubled, 0 for none. */
+  Kontra = 0;
+  Rekontra = 0;
+  /** The card that each seat has put on the table in this trick. */
+  P1puska = 0;
+  P2puska = 0;
+  P3puska = 0;
+  P4puska = 0;
+  /** The cards of the trick in playing order. */
+  ParviPuska = 0;
+  VtoriPuska = 0;
+  TretiPuska = 0;
+  ChetvartiPuska = 0;
+  /** The seat at which the arrow points. */
+  strelka = 0;
+  /** Cards still drawn in the pack while it is dealt. */
+  showrcard = 0;
+  /** The card in each slot, coded by each game; 0 is an empty slot. */
+  k: number[] = [];
+  /** The picture shown at each slot. */
+  CardP: string[] = [];
+  /** The deck's pictures: the back, then the faces. */
+  CardPicture: string[] = [];
+
+  /** Where each slot's card is drawn now, and where it rests. */
+  CardsPoint = perSlot();
+  CardsPos = perSlot();
+  /** Where the pack lies when that seat deals. */
+  CardsPosDeal = perSeat(() => new CPoint(0, 0));
+  NamePos = perSeat(() => new CPoint(0, 0));
+  PosNaddavane = perSeat(() => new CPoint(0, 0));
+  StrelkaPos = perSeat(() => new CPoint(0, 0));
+
+  /** The flight of a card: which slot's card flies, where to, where it is and its step. */
+  Move = false;
+  Mcard = 0;
+  LPoint = new CPoint(0, 0);
+  Movx = 0;
+  Movy = 0;
+  mx = 0;
+  my = 0;
+
+  /** Cards played at the other seats, and their bids and announcements, until the table shows them. */
+  readonly message = new MoveQueue();
+  readonly amessage = new MoveQueue();
+
+  /** An online table; a game against computer seats. */
+  OP = false;
+  SP = false;
+  /** This client created the table and hosts it. */
+  Server = false;
+  /** This client only watches. */
+  watch = false;
+  /** A watcher has asked for the table's state. */
+  HaveWatch = false;
+  /** The seats that people at other clients hold ("P2OP" to "P10OP"), and who is ready for the next deal. */
+  POP = perSeat(() => false);
+  PG = perSeat(() => false);
+  /** The first and the second round of dealing are in progress. */
+  Razdavane1 = false;
+  Razdavane2 = false;
+  /** The server knows that this match has begun. */
+  op_start = false;
+  open_rez_dlg = false;
+  open_orez_dlg = false;
+
+  /** Seconds left for a move, and what they start from. */
+  online_timer = 30;
+  online_timer_time = 30;
+  pause_player = "";
+  pause = 0;
+  pause_rect = new CRect(676, 478, 700, 498);
+  /** Moves in a row that the clock made for the local player; at `sit_out_drop` he leaves the table. */
+  sit_out_count = 0;
+  sit_out_drop = 3;
+  /** Seats whose asker or returning player is awaited, and his name. */
+  wait_opplayers = perSeat(() => false);
+  wait_opnames = perSeat(() => "");
+
+  chat_message = perSeat(() => "");
+  show_user = perSeat(() => false);
+  /** The voice of each seat's sounds: 0 a man's, 1 a woman's. */
+  pls = [...VOICES];
+  /** 1: units that a flying card moves each 10 ms; 2 to 4: the pace of these timers in tenths of a second. */
+  Speed = [0, 80, 10, 10, 15];
+  cursor = "default";
+
+  /** What the host and the other players send, by its letter; a game that is not played here reads nothing. */
+  readonly messages: Messages | undefined = undefined;
+  /** The game's name in the server's log. */
+  readonly shortName: string = "";
+
+  /** Under which key the profile keeps the finished matches. */
+  get historyKey(): string {
+    return this.m_pwin.game;
+  }
+
+  /** Until the options are read the table is neither drawn nor moved. */
+  loadingMain = true;
+  /** The game sets up a table; it is not drawn yet. */
+  loading = false;
+
+  constructor(m_pwin: CCardGamesView) {
+    super();
+    this.m_pwin = m_pwin;
+  }
+
+  /** Makes the common state ready for a new table. */
+  async InitMain(): Promise<void> {
+    this.InitMainSync();
+    await this.InitMainAsync();
+  }
+
+  InitMainSync(): void {
+    this.Name = perSeat(() => "");
+    this.rating = perSeat(() => -1);
+    this.details = perSeat(emptySeat);
+    this.CardP = [];
+    this.CardsPoint = perSlot();
+    this.CardsPos = perSlot();
+    this.CardsPosDeal = perSeat(() => new CPoint(0, 0));
+    this.NamePos = perSeat(() => new CPoint(0, 0));
+    this.PosNaddavane = perSeat(() => new CPoint(0, 0));
+    this.StrelkaPos = perSeat(() => new CPoint(0, 0));
+    this.chat_message = perSeat(() => "");
+    this.show_user = perSeat(() => false);
+    this.wait_opplayers = perSeat(() => false);
+    this.POP = perSeat(() => false);
+    this.pause_rect = new CRect(676, 478, 700, 498);
+    this.watch = this.HaveWatch = false;
+    this.online_timer = this.online_timer_time = 30;
+    this.sit_out_count = 0;
+    this.sit_out_drop = 3;
+    this.Players = this.KoiENaRed = this.KoiZapochva = this.KoiPuskaParvi = this.Faza = this.hand = 0;
+    this.Naddavane =
+      this.Kontra =
+      this.Rekontra =
+      this.strelka =
+      this.showrcard =
+      this.pause =
+      this.Mcard =
+        0;
+    this.P1puska = this.P2puska = this.P3puska = this.P4puska = 0;
+    this.ParviPuska = this.VtoriPuska = this.TretiPuska = this.ChetvartiPuska = 0;
+    CGlobalSettings.OtkritiKarti = 0;
+  }
+
+  async InitMainAsync(): Promise<void> {
+    this.loadingMain = true;
+    this.Name[1] = await GetProfileString("Name[1]", "Player1");
+    await loadGlobalOptions();
+    for (let seat = 1; seat <= SEATS; seat++)
+      this.pls[seat] = await GetProfileInt(`pl${seat}s`, VOICES[seat]);
+    const speeds = [0, 80, 10, 10, 15];
+    for (let n = 1; n <= 4; n++) this.Speed[n] = await GetProfileInt(`Speed[${n}]`, speeds[n]);
+    this.loadingMain = false;
+  }
+
+  /** Starts the flight of a slot's card from where it is drawn now; `from` and `to` give the direction. */
+  BeginMove(from: CPoint, to: CPoint, card: number): void {
+    if (!(card > 0)) return;
+    const step = this.Speed[1];
+    const dx = to.x - from.x;
+    const dy = to.y - from.y;
+    const longer = Math.max(Math.abs(dx), Math.abs(dy));
+    this.mx = longer === 0 ? 0 : (step * dx) / longer;
+    this.my = longer === 0 ? 0 : (step * dy) / longer;
+    this.Movx = this.CardsPoint[card].x;
+    this.Movy = this.CardsPoint[card].y;
+    this.LPoint = to;
+    this.Mcard = card;
+    this.Move = true;
+  }
+
+  /** One step of the flight. The card that has arrived lies exactly at its place. */
+  MoveCard(playSound: boolean): void {
+    const window = this.Speed[1] + 1;
+    this.Movx += this.mx;
+    this.Movy += this.my;
+    const { x, y } = this.LPoint;
+    if (Math.abs(this.Movx - x) < window && Math.abs(this.Movy - y) < window) {
+      if (playSound) this.m_pwin.m_sndSound.PlayFile("card");
+      this.Move = false;
+      this.CardsPoint[this.Mcard] = new CPoint(x, y);
+    } else {
+      this.CardsPoint[this.Mcard] = new CPoint(this.Movx, this.Movy);
+    }
+  }
+
+  /** Sets the move clock. */
+  InitTimer(seconds: number): void {
+    this.online_timer = this.online_timer_time = seconds;
+  }
+
+  SetPlayerRating(user: string, rating: number): void {
+    for (const seat of this.seatsOf(user)) this.rating[seat] = rating;
+    this.Invalidate();
+  }
+
+  SetPlayerParameters(user: UserDetails): void {
+    for (const seat of this.seatsOf(user.user)) {
+      this.details[seat] = { ...user };
+      const sex = Number(user.sex);
+      if (sex > 0) this.pls[seat] = sex - 1;
+    }
+    this.Invalidate();
+  }
+
+  /** What a player has said, beside his seat. The user's own lines need no bubble. */
+  SetChatMessage(user: string, text: string): void {
+    for (const seat of this.seatsOf(user)) if (seat > 1 || this.watch) this.chat_message[seat] = text;
+    this.Invalidate();
+  }
+
+  protected seatsOf(user: string): number[] {
+    return Array.from({ length: this.Players }, (_, i) => i + 1).filter((seat) => this.Name[seat] === user);
+  }
+
+  // What the main window calls on the current game.
+
+  initConstructor(): void {}
+  async InitSP(_variant?: number): Promise<void> {}
+  async InitOP(_isServer: boolean, _variant?: number): Promise<void> {}
+  /** The host's first messages to the table, after `InitOP`. */
+  sendOpening(): void {}
+  async Timer1(): Promise<void> {}
+  async Timer2(): Promise<void> {}
+  async Timer3(): Promise<void> {}
+  async Timer4(): Promise<void> {}
+  /** Once a second at an online table. */
+  async Timer7(): Promise<void> {}
+  ChangeTitle(): void {}
+  /** Touches, in screen units from the surface's corner: a tap, a second tap within half a second, a long press. */
+  async OnLButtonDown(_point: CPoint): Promise<void> {}
+  async OnLButtonDblClk(_point: CPoint): Promise<void> {}
+  async OnRButtonDown(_point: CPoint): Promise<void> {}
+  async LoadBitmaps(): Promise<void> {}
+  LoadCards(_withSound: boolean): void {}
+  /** Cards are being dealt: in the background the deal is laid out at once. */
+  dealing(): boolean {
+    return false;
+  }
+  /** Shows the score so far. */
+  async showScore(): Promise<void> {}
+}

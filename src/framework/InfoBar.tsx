@@ -1,0 +1,55 @@
+import { ScrollView, Text, View } from "react-native";
+import { GAME_HEIGHT, SMALL_FONT_SIZE } from "../app/AppConstants.ts";
+import { CGlobalSettings } from "../app/CGlobalSettings.ts";
+import { Translation } from "../translations/Translation.ts";
+import type { CInfoBar } from "./CInfoBar.ts";
+import { useDrawable } from "./useDrawable.ts";
+
+/** All sizes of the bar are screen units. */
+const WIDTH = 150;
+const ROW = 30;
+
+function Row({ cells, color }: { cells: readonly string[]; color: string }) {
+  return (
+    <View style={{ flexDirection: "row" }}>
+      {cells.map((text, i) => (
+        <View
+          key={i}
+          style={{
+            width: WIDTH / 2,
+            height: ROW,
+            justifyContent: "center",
+            backgroundColor: color,
+            borderWidth: 1,
+            borderColor: "#333333",
+          }}
+        >
+          <Text numberOfLines={2} style={{ fontSize: SMALL_FONT_SIZE, marginLeft: 2, color: "black" }}>
+            {text}
+          </Text>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+/** The bidding at the right edge of the screen. */
+export function InfoBar({ bar }: { bar: CInfoBar }) {
+  useDrawable(bar);
+  return (
+    <View
+      style={{ position: "absolute", right: 0, top: 0, width: WIDTH, backgroundColor: "rgb(240, 240, 240)" }}
+    >
+      <Row cells={[Translation.t("Players"), Translation.t("Bidding")]} color="white" />
+      <ScrollView style={{ height: GAME_HEIGHT * CGlobalSettings.scale - ROW }}>
+        {bar.tableData.map(({ player, bid }, i) => (
+          <Row
+            key={bar.tableData.length - i}
+            cells={[player, Translation.t(bid)]}
+            color={i % 2 ? "#E7E6E1" : "#F7F6E7"}
+          />
+        ))}
+      </ScrollView>
+    </View>
+  );
+}

@@ -1,0 +1,108 @@
+import { _ttoi } from "./numbers.ts";
+
+export type UserLevel = "VIP" | "NOVIP" | "GUEST";
+
+/** What the server tells of a user, as the texts received; "-" stands for no value. */
+export interface UserDetails {
+  readonly user: string;
+  readonly name: string;
+  readonly country: string;
+  readonly city: string;
+  /** The language in which he plays. */
+  readonly language: string;
+  /** "0" not given, "1" a man, "2" a woman. */
+  readonly sex: string;
+  readonly age: string;
+  readonly description: string;
+  /** The protocol version of his client. */
+  readonly version: string;
+  /** The address of his picture. */
+  readonly image: string;
+  readonly rating: string;
+  /** The platform code of his client. */
+  readonly os: string;
+  readonly level: string;
+  /** Minutes of VIP rights left. */
+  readonly vipTime: string;
+  readonly chips: string;
+  /** The chips from which prices are paid. */
+  readonly account: string;
+}
+
+export const userFields = [
+  "user",
+  "name",
+  "country",
+  "city",
+  "language",
+  "sex",
+  "age",
+  "description",
+  "version",
+  "image",
+  "rating",
+  "os",
+  "level",
+  "vipTime",
+  "chips",
+  "account",
+] as const satisfies readonly (keyof UserDetails)[];
+
+/** Of the player on a seat; none is known while nobody sits there. */
+export type SeatDetails = Partial<UserDetails>;
+export const emptySeat = (): SeatDetails => ({});
+
+/** Users and pictures beyond this many are not kept. */
+const MOST = 1000;
+
+/** Everybody whom the server has described since the app started. */
+export class UserDirectory {
+  readonly #users = new Map<string, UserDetails>();
+  /** By the name in lower case: a user's first picture stays. */
+  readonly #pictures = new Map<string, { readonly user: string; readonly address: string }>();
+
+  AddUserDetails(details: UserDetails): void {
+    if (this.#users.size < MOST || this.#users.has(details.user)) this.#users.set(details.user, details);
+  }
+
+  find(user: string): UserDetails | undefined {
+    return this.#users.get(user);
+  }
+
+  /** A user of whom nothing is known counts as VIP: the server decides in the end. */
+  getVipStatus(user: string): string {
+    return this.find(user)?.level ?? "VIP";
+  }
+
+  isVipPlayer(user: string): boolean {
+    return this.getVipStatus(user) === "VIP";
+  }
+
+  isNoVipPlayer(user: string): boolean {
+    return this.getVipStatus(user) === "NOVIP";
+  }
+
+  IsGuestUser(user: string): boolean {
+    return this.getVipStatus(user) === "GUEST";
+  }
+
+  GetUserVersion(user: string): number {
+    return _ttoi(this.find(user)?.version ?? "0");
+  }
+
+  /** The chips from which the user pays. */
+  GetDBCash(user: string): number {
+    return _ttoi(this.find(user)?.account ?? "0");
+  }
+
+  AddToCustomImage(user: string, address: string): void {
+    const key = user.toLowerCase();
+    if (this.#pictures.size < MOST && !this.#pictures.has(key)) this.#pictures.set(key, { user, address });
+  }
+
+  /** The address of the user's own picture, "-" for none. */
+  GetCustomImage(user: string): string {
+    const picture = this.#pictures.get(user.toLowerCase());
+    return picture?.user === user ? picture.address : "-";
+  }
+}

@@ -1,0 +1,28 @@
+import { expect, test, vi } from "vitest";
+import { failStorage } from "../platform/storage.memory.ts";
+import { _ttoi, IntToString } from "./numbers.ts";
+import { GetProfileInt, GetProfileString, WriteProfileInt, WriteProfileString } from "./profile.ts";
+
+test("Only a value that was never written or was removed is the default", async () => {
+  await WriteProfileString("name", "");
+  await WriteProfileInt("speed", 7.5);
+  expect(await GetProfileString("name", "Player1")).toBe("");
+  expect(await GetProfileInt("speed", 1)).toBe(8);
+  await WriteProfileInt("speed", null);
+  expect(await GetProfileInt("speed", 1)).toBe(1);
+});
+
+test("A broken store is logged, and the app goes on with defaults", async () => {
+  const log = vi.spyOn(console, "error").mockImplementation(() => {});
+  failStorage(new Error("full"));
+  await WriteProfileString("name", "ann");
+  expect(await GetProfileString("name", "Player1")).toBe("Player1");
+  expect(log).toHaveBeenCalledTimes(2);
+  failStorage(undefined);
+});
+
+test("Numbers of the wire are whole decimal texts", () => {
+  expect(["", " 12 ", "2.5", "1e3"].map(_ttoi)).toEqual([0, 12, 2.5, 1000]);
+  for (const text of ["-", "12a", "0x10", "1e999", "Infinity", null]) expect(_ttoi(text)).toBeNaN();
+  expect([2.5, -2.5, -0.2, null].map(IntToString)).toEqual(["3", "-3", "0", "0"]);
+});

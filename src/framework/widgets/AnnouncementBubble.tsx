@@ -1,0 +1,49 @@
+import { Text, View } from "react-native";
+import { SMALL_FONT_SIZE } from "../../app/AppConstants.ts";
+import { CGlobalSettings } from "../../app/CGlobalSettings.ts";
+import { CPicture } from "../../app/kit/CPicture.tsx";
+import type { CPoint } from "../geometry.ts";
+
+/** What a seat has just bid or announced. */
+export function AnnouncementBubble({ text, position }: { text: string; position: CPoint }) {
+  if (text === "" || !(position.x > 0 && position.y > 0)) return null;
+  const { scale } = CGlobalSettings;
+  return (
+    <View
+      style={{
+        position: "absolute",
+        left: position.x * scale,
+        top: position.y * scale,
+        flexDirection: "row",
+        pointerEvents: "none",
+      }}
+    >
+      <CPicture image="announcement/left.png" m_Width={22} m_Height={20} />
+      <View
+        style={{
+          height: 20 * scale,
+          marginHorizontal: -1,
+          justifyContent: "center",
+          backgroundColor: "rgb(255, 255, 255)",
+          borderTopWidth: 1,
+          borderBottomWidth: 1,
+          borderTopColor: "rgb(97, 97, 97)",
+          borderBottomColor: "rgb(37, 37, 37)",
+        }}
+      >
+        <Text
+          numberOfLines={1}
+          style={{
+            fontSize: SMALL_FONT_SIZE * scale,
+            fontWeight: "bold",
+            paddingHorizontal: 1,
+            color: "black",
+          }}
+        >
+          {text}
+        </Text>
+      </View>
+      <CPicture image="announcement/right.png" m_Width={12} m_Height={20} />
+    </View>
+  );
+}

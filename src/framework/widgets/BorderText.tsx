@@ -1,0 +1,42 @@
+import { Text, View } from "react-native";
+import { CGlobalSettings } from "../../app/CGlobalSettings.ts";
+
+/** A line of bold text on a light plate with a dark frame. */
+export function BorderText({
+  text,
+  x,
+  y,
+  fontSize = 13,
+}: {
+  text: string;
+  x: number;
+  y: number;
+  fontSize?: number;
+}) {
+  const { scale } = CGlobalSettings;
+  return (
+    <View
+      style={{
+        position: "absolute",
+        left: x * scale,
+        top: y * scale,
+        padding: scale,
+        backgroundColor: "#e8e6b3",
+        pointerEvents: "none",
+      }}
+    >
+      <Text
+        numberOfLines={1}
+        style={{
+          fontSize: fontSize * scale,
+          fontWeight: "bold",
+          padding: 1,
+          borderWidth: 1,
+          borderColor: "rgb(44, 35, 29)",
+        }}
+      >
+        {text}
+      </Text>
+    </View>
+  );
+}

@@ -1,0 +1,56 @@
+import { Text, View } from "react-native";
+import { CGlobalSettings } from "../../app/CGlobalSettings.ts";
+import { CPicture } from "../../app/kit/CPicture.tsx";
+import type { CPoint } from "../geometry.ts";
+
+const LINE = "rgb(44, 35, 29)";
+
+/** The names at their seats. */
+export function CNamePlates({ name, position }: { name: readonly string[]; position: readonly CPoint[] }) {
+  return name.map(
+    (text, seat) =>
+      seat > 0 &&
+      text !== "" &&
+      text !== "*" &&
+      position[seat].x > 7 &&
+      position[seat].y > 4 && (
+        <CNamePlate key={seat} text={text} x={position[seat].x - 7} y={position[seat].y - 4} />
+      ),
+  );
+}
+
+function CNamePlate({ text, x, y }: { text: string; x: number; y: number }) {
+  const { scale } = CGlobalSettings;
+  return (
+    <View
+      style={{
+        position: "absolute",
+        left: x * scale,
+        top: y * scale,
+        flexDirection: "row",
+        alignItems: "center",
+        pointerEvents: "none",
+      }}
+    >
+      <CPicture image="names/left.png" m_Width={7} m_Height={26} />
+      <Text
+        numberOfLines={1}
+        style={{
+          fontSize: 13 * scale,
+          lineHeight: 20 * scale,
+          fontWeight: "bold",
+          color: "black",
+          backgroundColor: "rgb(232, 230, 179)",
+          borderColor: LINE,
+          borderTopWidth: 1,
+          borderBottomWidth: 1,
+          marginHorizontal: -2 * scale,
+          paddingHorizontal: 2 * scale,
+        }}
+      >
+        {text}
+      </Text>
+      <CPicture image="names/right.png" m_Width={7} m_Height={26} />
+    </View>
+  );
+}

@@ -1,0 +1,101 @@
+import { Text, View } from "react-native";
+import { EXTRA_SMALL_FONT_SIZE } from "../../app/AppConstants.ts";
+import type { CCardGamesView } from "../../app/CCardGamesView.ts";
+import { CGlobalSettings } from "../../app/CGlobalSettings.ts";
+import { CPicture } from "../../app/kit/CPicture.tsx";
+import { Picture } from "../../platform/Picture";
+import { Translation } from "../../translations/Translation.ts";
+import { type CMain, isPerson } from "../CMain.ts";
+import { IntToString } from "../numbers.ts";
+
+/** Screen units: the card does not follow the scale. */
+const CARD = { width: 150, height: 130 };
+
+/** The lines of a player's card. */
+function userLines(game: CMain, seat: number): string[] {
+  const user = game.details[seat];
+  const sex = { "1": Translation.t("Man"), "2": Translation.t("Woman") }[user.sex ?? ""] ?? "-";
+  const values = {
+    Name: user.name,
+    Country: Translation.t(user.country ?? "-"),
+    City: user.city,
+    Language: Translation.t(user.language ?? "-"),
+    Sex: sex,
+    Age: user.age === "0" ? "-" : user.age,
+    Description: user.description,
+    Rating: IntToString(game.rating[seat]),
+  };
+  return Object.entries(values).map(([label, value]) => `${Translation.t(label)}: ${value ?? "-"}`);
+}
+
+/** Who sits there: the card of the first seat whose name was tapped. */
+export function UserCard({ game, win }: { game: CMain; win: CCardGamesView }) {
+  const first = game.watch ? 1 : 2;
+  const seat = game.show_user.findIndex(
+    (show, seat) => show && seat >= first && seat <= game.Players && isPerson(game.Name[seat]),
+  );
+  if (!game.OP || seat < 0) return null;
+  const { scale } = CGlobalSettings;
+  const { x, y } = game.NamePos[seat];
+  const { sex, level, os } = game.details[seat];
+  const placeholder = `no_img${sex === "1" || sex === "2" ? sex : 0}.gif`;
+  const address = win.m_main.users.GetCustomImage(game.Name[seat]);
+  return (
+    <View
+      style={{
+        position: "absolute",
+        left: x * scale - (x > 500 ? CARD.width : 0),
+        top: y * scale - (y > 350 ? CARD.height : 0),
+        flexDirection: "row",
+      }}
+    >
+      <View style={{ width: 110, height: 130 }}>
+        <CPicture
+          image={placeholder}
+          folder="files_1.0"
+          m_x={5}
+          m_y={5}
+          m_Width={100}
+          m_Height={120}
+          noScale
+        />
+        {address !== "-" && <Picture address={address} x={5} y={5} width={100} height={120} />}
+        <CPicture image="frame.gif" folder="files_1.0" m_x={0} m_y={0} m_Width={110} m_Height={130} noScale />
+        {level && (
+          <CPicture
+            image={`online/vip/${level}.png`}
+            folder="files_1.0"
+            m_x={5}
+            m_y={5}
+            m_Width={20}
+            m_Height={20}
+            noScale
+          />
+        )}
+        {os && (
+          <CPicture
+            image={`online/os/${os}.png`}
+            folder="files_1.0"
+            m_x={85}
+            m_y={5}
+            m_Width={20}
+            m_Height={20}
+            noScale
+          />
+        )}
+      </View>
+      <CPicture image="user_information_01.gif" m_Width={8} m_Height={130} noScale />
+      <View style={{ height: 130, justifyContent: "center" }}>
+        <View style={{ position: "absolute", left: 0, right: 0, top: 0, bottom: 0, overflow: "hidden" }}>
+          <CPicture image="user_information_02.gif" m_Width={1000} m_Height={130} noScale />
+        </View>
+        {userLines(game, seat).map((line) => (
+          <Text key={line} style={{ fontSize: EXTRA_SMALL_FONT_SIZE, color: "black" }}>
+            {line}
+          </Text>
+        ))}
+      </View>
+      <CPicture image="user_information_03.gif" m_Width={8} m_Height={130} noScale />
+    </View>
+  );
+}

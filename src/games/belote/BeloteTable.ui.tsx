@@ -1,0 +1,163 @@
+import type { PointerEvent } from "react-native";
+import { Text, View } from "react-native";
+import { GAME_HEIGHT, GAME_WIDTH } from "../../app/AppConstants.ts";
+import type { CCardGamesView } from "../../app/CCardGamesView.ts";
+import { CGlobalSettings } from "../../app/CGlobalSettings.ts";
+import { CPicture } from "../../app/kit/CPicture.tsx";
+import { GameName } from "../../framework/bidNames.ts";
+import { CPoint } from "../../framework/geometry.ts";
+import { useDrawable } from "../../framework/useDrawable.ts";
+import { AnnouncementBubble } from "../../framework/widgets/AnnouncementBubble.tsx";
+import { BorderText } from "../../framework/widgets/BorderText.tsx";
+import { CBidMarker } from "../../framework/widgets/CBidMarker.tsx";
+import { ChatBubbles } from "../../framework/widgets/ChatBubbles.tsx";
+import { CNamePlates } from "../../framework/widgets/CNamePlates.tsx";
+import { Ratings } from "../../framework/widgets/Ratings.tsx";
+import { TurnArrow, TurnMarker } from "../../framework/widgets/TurnArrow.tsx";
+import { UserCard } from "../../framework/widgets/UserCard.tsx";
+import { Translation } from "../../translations/Translation.ts";
+import { declared } from "./announcements.ts";
+import { Card } from "./Card.ui.tsx";
+import type { CBelot4Players } from "./CBelot4Players.ts";
+import { PosBelot, PosTerci } from "./layout.ts";
+import { Phase } from "./phases.ts";
+import { shownCards } from "./shownCards.ts";
+import { firstSlot, seats } from "./table.ts";
+import { canPause } from "./touches.ts";
+
+/** The table, as its object stands. */
+export function BeloteTable({ win }: { win: CCardGamesView }) {
+  const game = win.b4;
+  useDrawable(game);
+  if (game.loading || game.loadingMain) return null;
+  const { scale, positionLeft, positionTop } = CGlobalSettings;
+  const onPointerMove = ({ nativeEvent }: PointerEvent): void =>
+    game.OnMouseMove(new CPoint(nativeEvent.clientX - positionLeft, nativeEvent.clientY - positionTop));
+  return (
+    <View style={{ width: GAME_WIDTH * scale, height: GAME_HEIGHT * scale }} onPointerMove={onPointerMove}>
+      <TurnGlow game={game} />
+      <CNamePlates name={game.Name.slice(0, 5)} position={game.NamePos} />
+      <Clock game={game} />
+      <Ratings game={game} />
+      <Score game={game} />
+      <Cards game={game} />
+      <Announcements game={game} />
+      <TurnArrow game={game} seat={game.strelka} />
+      <Contract game={game} />
+      <UserCard game={game} win={win} />
+      <ChatBubbles game={game} />
+    </View>
+  );
+}
+
+function Cards({ game }: { game: CBelot4Players }) {
+  const { scale } = CGlobalSettings;
+  const { face, back, grab } = game.design;
+  return (
+    <View style={{ position: "absolute", zIndex: 0 }}>
+      {shownCards(game)
+        .toSorted((a, b) => a.face - b.face)
+        .map((card) => (
+          <Card
+            key={card.face}
+            image={card.isOpen ? `cards/${face}/${card.face}.gif` : `cards/${back}/${grab}.gif`}
+            x={card.x * scale}
+            y={card.y * scale}
+            isLarge={card.isLarge}
+            height={card.height}
+          />
+        ))}
+    </View>
+  );
+}
+
+const GOLD = "rgba(255, 214, 92, 0.95)";
+
+/** Light around the name of the seat whose move is awaited. */
+function TurnGlow({ game }: { game: CBelot4Players }) {
+  const seat = game.awaited;
+  if (seat === 0) return null;
+  const { scale } = CGlobalSettings;
+  const { x, y } = game.NamePos[seat];
+  return (
+    <View
+      style={{
+        position: "absolute",
+        left: (x - 7) * scale,
+        top: (y - 3) * scale,
+        height: 24 * scale,
+        paddingHorizontal: 7 * scale,
+        borderRadius: 6 * scale,
+        backgroundColor: GOLD,
+        boxShadow: `0 0 ${10 * scale}px ${5 * scale}px ${GOLD}`,
+        pointerEvents: "none",
+      }}
+    >
+      <Text numberOfLines={1} style={{ fontSize: 13 * scale, fontWeight: "bold", opacity: 0 }}>
+        {game.Name[seat]}
+      </Text>
+    </View>
+  );
+}
+
+/** The seconds left for the user's move, the button that stops them, and who has stopped them. */
+function Clock({ game }: { game: CBelot4Players }) {
+  if (!game.OP || game.watch) return null;
+  const isAwaited = game.awaited === 1 && game.hasCompany;
+  const { left, top } = game.pause_rect;
+  const isPaused = game.Faza === Phase.play && game.pause_player !== "" && game.awaited > 1;
+  return (
+    <>
+      {isAwaited && <BorderText text={String(game.online_timer)} x={700} y={top} />}
+      {isPaused && game.online_timer % 2 === 0 && (
+        <BorderText text={`Pause: ${game.pause_player}`} x={670} y={top} />
+      )}
+      {canPause(game) && <CPicture image="pause.gif" m_x={left} m_y={top} m_Width={20} m_Height={20} />}
+    </>
+  );
+}
+
+const Score = ({ game: { m_orez } }: { game: CBelot4Players }) => (
+  <BorderText text={`${Translation.t("Scoring")} ${m_orez.m_rez1} : ${m_orez.m_rez2}`} x={590} y={35} />
+);
+
+/** Who leads, the last bid, and what the seats have said with their cards. */
+function Announcements({ game }: { game: CBelot4Players }) {
+  const { obiaviavaneRN: bid, KoiPuskaParvi: leader } = game;
+  const isOver = game.Faza === Phase.waiting || game.BrPas === 4 || game.hand === 8;
+  const inFirstTrick = game.hand === 0 ? seats.filter((seat) => game.laid(seat) > 0) : [];
+  return (
+    <>
+      {leader > 0 && !isOver && <TurnMarker x={game.NamePos[leader].x} y={game.NamePos[leader].y} />}
+      {bid && <AnnouncementBubble text={GameName(bid.bid)} position={game.PosNaddavane[bid.seat]} />}
+      {seats.map(
+        (seat) =>
+          game.showBelot[seat] && (
+            <AnnouncementBubble key={seat} text={Translation.t("Belote")} position={PosBelot[seat]} />
+          ),
+      )}
+      {inFirstTrick.flatMap((seat) =>
+        declared(game, seat).map(({ index, label }) => (
+          <AnnouncementBubble key={`${seat}${index}`} text={label} position={PosTerci[seat][index]} />
+        )),
+      )}
+    </>
+  );
+}
+
+/** The marks at the hands of those who bid, doubled and redoubled. */
+function Contract({ game }: { game: CBelot4Players }) {
+  const handOf = (seat: number): CPoint => game.CardsPos[firstSlot(seat || 4)];
+  return (
+    <CBidMarker
+      game="Belote"
+      Naddavane={game.Naddavane}
+      kojKazal={game.bidder}
+      Kontra={game.Kontra}
+      Rekontra={game.Rekontra}
+      positionBid={handOf(game.bidder)}
+      positionKontra={handOf(game.Kontra)}
+      positionRekontra={handOf(game.Rekontra)}
+    />
+  );
+}

@@ -1,0 +1,29 @@
+import type { CCardGamesView } from "../../app/CCardGamesView.ts";
+import { CDialog } from "../../app/CDialog.ts";
+
+/** Asks the user which combinations he announces with the card that he plays. */
+export class CAnnouncement extends CDialog {
+  /** A switch for each combination, already translated; one without a text is not offered. */
+  rows: readonly { readonly text: string; readonly announced: boolean }[] = [];
+
+  constructor(win: CCardGamesView) {
+    super(win, "CAnnouncementVisible");
+  }
+
+  /** Which of them are announced. What the user does not touch is, however the dialog is closed. */
+  async DoModal(texts: readonly string[]): Promise<readonly boolean[]> {
+    this.rows = texts.map((text) => ({ text, announced: true }));
+    await this.modal();
+    return this.rows.map(({ announced }) => announced);
+  }
+
+  toggle(row: number): void {
+    this.rows = this.rows.map((old, i) => (i === row ? { ...old, announced: !old.announced } : old));
+    this.Invalidate();
+  }
+
+  /** "OK" */
+  Exit(): void {
+    this.close(true);
+  }
+}

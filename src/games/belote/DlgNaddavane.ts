@@ -1,0 +1,52 @@
+import type { CCardGamesView } from "../../app/CCardGamesView.ts";
+import { CDialog } from "../../app/CDialog.ts";
+import type { Contract } from "./table.ts";
+
+export const PASS = 0;
+export const ALL_TRUMPS = 6;
+export const DOUBLE = 7;
+export const REDOUBLE = 8;
+
+/** What can be said in the bidding. */
+export interface Choices {
+  /** The contract on the table: only a higher one can be bid. */
+  readonly naddavane: Contract;
+  /** Doubling and redoubling are allowed. */
+  readonly kontra: boolean;
+  readonly rekontra: boolean;
+}
+
+/** The user's turn in the bidding (naddavane). */
+export class DlgNaddavane extends CDialog {
+  choices: Choices = { naddavane: 0, kontra: false, rekontra: false };
+  #bid = PASS;
+
+  constructor(win: CCardGamesView) {
+    super(win, "DlgNaddavaneVisible");
+  }
+
+  /** Gives the code of the bid. However else the dialog is closed, the user passes. */
+  async DoModal(choices: Choices): Promise<number> {
+    this.choices = choices;
+    this.#bid = PASS;
+    if (this.#canSaySomething()) await this.modal();
+    return this.#bid;
+  }
+
+  #canSaySomething(): boolean {
+    const { naddavane, kontra, rekontra } = this.choices;
+    return naddavane < ALL_TRUMPS || kontra || rekontra;
+  }
+
+  allows(bid: number): boolean {
+    const { naddavane, kontra, rekontra } = this.choices;
+    if (bid === DOUBLE) return kontra;
+    if (bid === REDOUBLE) return rekontra;
+    return bid === PASS || bid > naddavane;
+  }
+
+  say(bid: number): void {
+    this.#bid = bid;
+    this.close(true);
+  }
+}

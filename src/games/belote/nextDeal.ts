@@ -1,0 +1,24 @@
+import type { CBelot4Players } from "./CBelot4Players.ts";
+import { SendBeginGameToWaitPlayers } from "./host.ts";
+import { Phase } from "./phases.ts";
+
+/** A deal is over, played or not. Against the computer the next one begins; online everybody has to be ready. */
+export function nextDeal(game: CBelot4Players): void {
+  if (game.SP) {
+    game.InitGame4();
+    return;
+  }
+  dropMoves(game);
+  game.Faza = Phase.waiting;
+  if (game.Server) SendBeginGameToWaitPlayers(game);
+  else game.tell("R");
+  game.Invalidate();
+}
+
+/** What has arrived for the old deal must not be played in the new one. */
+function dropMoves({ message, amessage, win }: CBelot4Players): void {
+  if (message.Check()) win.wire.SendErrorToLog(`Ostanalo saobshtenie Karti:${message.GetAll()}`);
+  if (amessage.Check()) win.wire.SendErrorToLog(`Ostanalo saobshtenie Annonsi${amessage.GetAll()}`);
+  message.Clear();
+  amessage.Clear();
+}

@@ -1,0 +1,88 @@
+import { AskYesNo, ShowOK } from "../../app/boxes.ts";
+import { Translation } from "../../translations/Translation.ts";
+import type { CBelot4Players } from "./CBelot4Players.ts";
+import { SendNamesP } from "./host.ts";
+import { otherSeats } from "./table.ts";
+
+/** Who leaves a running table and who joins it. Until the next deal a computer plays the seats of both. */
+
+export async function onPlayerLeft(game: CBelot4Players, user: string): Promise<void> {
+  const { win } = game;
+  if (win.m_d432.shown) {
+    win.m_d432.DisconnectPlayer(user);
+    return;
+  }
+  game.restartClock();
+  if (game.pause_player === user) game.pause_player = "";
+  const seat = otherSeats.find((seat) => game.Name[seat] === user);
+  const awaited = otherSeats.find((seat) => game.wait_opplayers[seat] && game.wait_opnames[seat] === user);
+  if (seat) {
+    game.POP[seat] = false;
+    game.PG[seat] = true;
+    game.nameSeat(seat, `Computer${seat}`);
+  } else if (awaited) {
+    game.wait_opplayers[awaited] = false;
+    game.wait_opnames[awaited] = "";
+  } else if (game.Server) return;
+  game.Invalidate();
+  await ShowOK(win, `${user} ${Translation.t("has left the game")}`);
+}
+
+/** Somebody asks the host for a computer's seat. */
+export async function onJoinRequest(
+  game: CBelot4Players,
+  user: string,
+  seat: number,
+  rating: string,
+): Promise<void> {
+  const { win } = game;
+  game.restartClock();
+  if (win.lists.ExistInIgnoreList(user)) {
+    win.wire.SendGame(`$|x|${user}`);
+    win.m_chat_bar.AddMessage(`${Translation.t("user")} ${user} ${Translation.t("is in the Ignore List")}!`);
+  } else if (game.watch) {
+    game.nameSeat(seat, user);
+  } else if (await win.stay(isWelcome(game, user, seat, rating))) {
+    game.tell(`$|s|${seat}|1`);
+    game.POP[seat] = false;
+    game.wait_opplayers[seat] = true;
+    game.wait_opnames[seat] = user;
+    SendNamesP(game, seat);
+  } else {
+    game.tell(`$|s|${seat}|0`);
+    await offerToIgnore(game, user);
+  }
+}
+
+/** VIP users choose who plays with them; the others are only told. */
+async function isWelcome(game: CBelot4Players, user: string, seat: number, rating: string): Promise<boolean> {
+  const { win } = game;
+  const { users } = win.m_main;
+  const computer = `${Translation.t("Would you like to replace the computer")} ( ${game.Name[seat]} )`;
+  const question = `${computer} ${Translation.t("with")} ${Translation.t("user")} ${user} / ${Translation.t("Rating")}: ${rating}?`;
+  const isBack = game.last_Name[seat] === user;
+  if (!isBack && users.isVipPlayer(game.Name[1])) return AskYesNo(win, question);
+  await ShowOK(win, question);
+  return true;
+}
+
+/** Whoever was refused twice in a row may be a nuisance. */
+async function offerToIgnore(game: CBelot4Players, user: string): Promise<void> {
+  const { win } = game;
+  const isRefusedAgain = game.last_refused_user === user;
+  game.last_refused_user = user;
+  const question = Translation.t("Do you want to add (username) to your ignore list", { username: user });
+  if (isRefusedAgain && (await AskYesNo(win, `${question}?`))) await win.lists.AddToIgnoreList(user);
+}
+
+/** The host's answer to the own request for a seat: "1" welcome, "0" refused, "2" impossible. */
+export async function onAnswer(game: CBelot4Players, answer: string): Promise<void> {
+  const { win } = game;
+  if (answer === "1") await ShowOK(win, "Please wait for the next deal");
+  if (answer !== "0" && answer !== "2") return;
+  win.game = "";
+  win.ShowChatBar(false);
+  const reason = answer === "0" ? "This user refused to join this play" : "You can't connect to this user";
+  await ShowOK(win, `${Translation.t(reason)}!`);
+  win.tables.GoToLobby();
+}

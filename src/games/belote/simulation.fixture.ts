@@ -1,0 +1,125 @@
+import { expect } from "vitest";
+import { type Client, Clients, create, enter, join, pass, start, watch } from "./clients.fixture.ts";
+import { PATIENCE } from "./person.fixture.ts";
+
+const NAMES = ["ann", "bob", "cid", "dan", "eve", "fay"];
+const GAME = "Belote 4 Players";
+const ROOM = "General Room";
+
+/** Steps without any change at a table, however many of its people sleep. */
+const LONGEST_WAIT = 400;
+
+/** Somebody at the tables. */
+interface Person extends Client {
+  /** Steps for which he does nothing. */
+  asleep: number;
+}
+
+/** The table as it looks from one place, whoever tells it. */
+function fromPlace<T>({ session, name }: Person, ofSeat: (seat: number) => T): T[] {
+  const people = session().table?.people() ?? [];
+  const place = people.find((person) => person.session.name === name)?.place ?? 0;
+  return [0, 1, 2, 3].map((other) => ofSeat(((other - place + 4) % 4) + 1));
+}
+
+/** The deal as this client has played it. */
+function account(person: Person) {
+  const { b4: game } = person.win;
+  return {
+    contract: game.Naddavane,
+    doubled: fromPlace(person, (seat) => [game.Kontra === seat, game.Rekontra === seat]),
+    cards: game.kd.join(),
+    tricks: fromPlace(person, (seat) => game.vz.filter((winner) => winner === seat).length),
+    belotes: fromPlace(person, (seat) => game.Belot[seat]),
+    declarations: fromPlace(person, (seat) => game.PTerci[seat].join()),
+    score: fromPlace(person, (seat) => game.m_rez.gamePoints[(seat + 1) % 2]),
+    totals: fromPlace(person, (seat) => (seat % 2 === 1 ? game.m_orez.m_rez1 : game.m_orez.m_rez2)),
+  };
+}
+
+/** People who play, watch, leave, come back, fall asleep and lose their connection. */
+export class Simulation {
+  readonly clients: Clients;
+  readonly #people: Person[] = [];
+  /** What the first client has told of a deal, by its cards in their order. */
+  readonly #accounts = new Map<string, { readonly name: string; readonly deal: object }>();
+  /** Each table's last change: how it looked, and for how many steps it has done so. */
+  readonly #still = new Map<string, { look: string; steps: number }>();
+  deals = 0;
+
+  constructor(seed: number) {
+    this.clients = new Clients(seed);
+  }
+
+  async run(minutes: number): Promise<void> {
+    for (const name of NAMES) this.#people.push({ ...(await this.clients.logIn(name)), asleep: 0 });
+    for (let step = 0; step < (minutes * 60_000) / PATIENCE; step++) {
+      await pass(PATIENCE);
+      for (const person of this.#people) {
+        this.#compare(person);
+        await this.#live(person);
+      }
+      this.#checkProgress();
+    }
+  }
+
+  /** True once in so many times. */
+  #happens(times: number): boolean {
+    return this.clients.random() * times < 1;
+  }
+
+  async #live(person: Person): Promise<void> {
+    const { win, session } = person;
+    if (person.asleep > 0) {
+      person.asleep--;
+      if (person.asleep === 0) win.setActive(true);
+      return;
+    }
+    if (win.game === "") await this.#findTable(person);
+    else if (win.m_d432.shown) await (this.#happens(20) ? start(person) : undefined);
+    else if (this.#happens(600)) win.tables.GoToLobby();
+    else if (this.#happens(1500)) session().close();
+    else if (this.#happens(300)) person.asleep = Math.ceil(100 * this.clients.random());
+    else if (this.#happens(600)) {
+      win.setActive(false);
+      person.asleep = Math.ceil(100 * this.clients.random());
+    } else person.act();
+  }
+
+  async #findTable(person: Person): Promise<void> {
+    const { win, name } = person;
+    if (win.dialogs.boxes.length > 0) person.act();
+    else if (win.m_con.shown) await enter(win, name);
+    else if (this.#happens(10)) {
+      const tables = this.clients.server.tables(GAME, ROOM);
+      const table = tables[Math.floor(this.clients.random() * tables.length)];
+      if (!table || (tables.length < 2 && this.#happens(10))) await create(person);
+      else await (this.#happens(4) ? watch : join)(person, table.owner);
+    }
+  }
+
+  /** After each deal its players agree on everything. */
+  #compare(person: Person): void {
+    const { b4: game } = person.win;
+    if (!game.m_rez.shown || game.watch) return;
+    const deal = account(person);
+    const first = this.#accounts.get(deal.cards);
+    if (first) expect(deal, `${person.name} and ${first.name}`).toEqual(first.deal);
+    else {
+      this.#accounts.set(deal.cards, { name: person.name, deal });
+      this.deals++;
+    }
+  }
+
+  #checkProgress(): void {
+    for (const { owner, isRunning } of this.clients.server.tables(GAME, ROOM)) {
+      const host = this.#people.find(({ name }) => name === owner);
+      if (!host || !isRunning) continue;
+      const { b4: game } = host.win;
+      const look = [game.m_orez.orez.length, game.kd.length, game.BrPas, game.KoiObiaviava, game.Faza].join();
+      const last = this.#still.get(owner);
+      if (last?.look !== look) this.#still.set(owner, { look, steps: 0 });
+      else if (++last.steps > LONGEST_WAIT) expect.fail(`The table of ${owner} stands still: ${look}`);
+    }
+  }
+}

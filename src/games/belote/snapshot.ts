@@ -1,0 +1,93 @@
+import { CPoint } from "../../framework/geometry.ts";
+import { _ttoi, IntToString } from "../../framework/numbers.ts";
+import type { CBelot4Players } from "./CBelot4Players.ts";
+import { trickSlot } from "./layout.ts";
+import { otherSeats, seats } from "./table.ts";
+
+/**
+ * The whole table for somebody who begins to watch, as the host sees it: one field of texts and numbers, each with
+ * a "?" behind it.
+ */
+
+const CARD = 108;
+
+/** The numbers that stand behind the names of seats 2 to 4, in their order, and how large each can be. */
+const numbers = {
+  Faza: 7,
+  Naddavane: 6,
+  hand: 8,
+  KoiENaRed: 4,
+  KoiPuskaParvi: 4,
+  KoiZapochva: 4,
+  P1puska: CARD,
+  P2puska: CARD,
+  P3puska: CARD,
+  P4puska: CARD,
+  ParviPuska: CARD,
+  VtoriPuska: CARD,
+  TretiPuska: CARD,
+  ChetvartiPuska: CARD,
+  strelka: 4,
+  KoiObiaviava: 4,
+  BrPas: 4,
+  Mcard: trickSlot(4),
+  Kontra: 4,
+  Rekontra: 4,
+} as const;
+const numberNames = Object.keys(numbers) as (keyof typeof numbers)[];
+
+const flags = ["Razdavane1", "Razdavane2", "Move"] as const;
+
+const handSlots = Array.from({ length: 32 }, (_, i) => i + 1);
+const MOST_ROWS = 30;
+
+export function SendWatchGameInitialization(game: CBelot4Players, watcher: string): void {
+  const rows = game.m_orez.orez.slice(0, MOST_ROWS);
+  const items = [
+    ...game.Name.slice(2, 5),
+    ...numberNames.map((name) => game[name]),
+    game.bidder || 1,
+    ...flags.map((name) => (game[name] ? 1 : 0)),
+    ...handSlots.flatMap((slot) => [game.k[slot], game.CardsPoint[slot].x, game.CardsPoint[slot].y]),
+    rows.length,
+    ...rows.flat(),
+    game.Name[1],
+  ];
+  const text = items.map((item) => `${typeof item === "number" ? IntToString(item) : item}?`).join("");
+  game.tell(`$|z|${IntToString(_ttoi(watcher))}|${text}`);
+}
+
+export function ReceiveWachGameInitialization(game: CBelot4Players, snapshot: string): void {
+  const items = snapshot.split("?");
+  const text = (): string => items.shift() ?? "";
+  /** A number from 0 to `most`; anything else counts as 0. */
+  const upTo = (most: number): number => {
+    const number = _ttoi(items.shift());
+    return number >= 0 && number <= most ? number : 0;
+  };
+
+  game.chat_message.fill("");
+  game.show_user.fill(false);
+  game.InitGame4();
+  for (const seat of otherSeats) game.Name[seat] = text();
+  Object.assign(game, Object.fromEntries(numberNames.map((name) => [name, upTo(numbers[name])])));
+  game.Pkazal[upTo(4)][game.Naddavane] = game.Naddavane > 0;
+  Object.assign(game, Object.fromEntries(flags.map((name) => [name, text() === "1"])));
+  // No seat is awaited while the host's user bids in his dialog.
+  game.KoiObiaviava ||= 1;
+  for (const slot of handSlots) {
+    game.k[slot] = upTo(CARD);
+    game.CardsPoint[slot] = new CPoint(upTo(1000), upTo(1000));
+  }
+  game.m_orez.clear();
+  for (let row = upTo(MOST_ROWS); row > 0; row--) game.m_orez.add([upTo(99_999), upTo(99_999)]);
+  game.Name[1] = text() || game.Name[1];
+
+  for (const seat of seats) game.CardsPoint[trickSlot(seat)] = game.CardsPos[trickSlot(seat)];
+  if (game.Move) {
+    game.Move = false;
+    game.BeginMove(game.CardsPoint[game.Mcard], game.CardsPos[game.Mcard], game.Mcard);
+  }
+  game.LoadCards(game.dealing());
+  for (const seat of seats) game.win.players.GetPlayerRating(seat);
+}

@@ -1,0 +1,139 @@
+import { ShowOK } from "../app/boxes.ts";
+import { CDialog } from "../app/CDialog.ts";
+import type { CCardGamesView } from "../app/CCardGamesView.ts";
+import { CheckUsernameAndPassword } from "../framework/checks.ts";
+import { GetProfileString, WriteProfileString } from "../framework/profile.ts";
+import { siteBase } from "../platform/manifest";
+import { getSecret, setSecret } from "../platform/secrets";
+
+/** The first screen, and the one place that knows the own user name and password. */
+export class DlgConnect extends CDialog {
+  m_user = "";
+  m_password = "";
+  /** The name that the server gave a guest. */
+  m_hiddenUsername = "";
+  m_guest = false;
+  /** "Remember me" */
+  m_save = false;
+  /** The socket is open and logged out: the next login goes out on it. */
+  action: "" | "noinit" = "";
+  /** A login is on its way; nothing on the screen can be touched. */
+  loading = false;
+
+  constructor(win: CCardGamesView) {
+    super(win, "DlgConnectVisible");
+  }
+
+  async DoModal(): Promise<void> {
+    void this.loadFinished();
+    await this.modal();
+  }
+
+  /** Fills in what the user asked to remember. */
+  async loadFinished(): Promise<void> {
+    this.m_user = this.m_password = "";
+    if ((await GetProfileString("save", "1")) === "1") this.m_save = true;
+    if (this.m_save) {
+      this.m_user = await GetProfileString("username", "");
+      this.m_password = (await getSecret("password")) ?? "";
+    }
+    this.m_guest = false;
+    this.Invalidate();
+  }
+
+  /** The own user name of this connection. */
+  getUsername(): string {
+    return this.m_hiddenUsername || this.m_user;
+  }
+
+  changeUser(name: string): void {
+    this.m_user = name;
+    this.Invalidate();
+  }
+
+  changePassword(password: string): void {
+    this.m_password = password;
+    this.Invalidate();
+  }
+
+  toggleSave(): void {
+    this.m_save = !this.m_save;
+    this.Invalidate();
+  }
+
+  setLoading(loading: boolean): void {
+    this.loading = loading;
+    this.Invalidate();
+  }
+
+  /** "LOG IN" */
+  async login(): Promise<void> {
+    this.m_hiddenUsername = "";
+    const fault = this.#fault();
+    if (fault) {
+      await ShowOK(this.m_pwin, fault);
+      return;
+    }
+    this.setLoading(true);
+    if (this.m_save) {
+      await WriteProfileString("username", this.m_user);
+      await setSecret("password", this.m_password);
+    }
+    await WriteProfileString("save", this.m_save ? "1" : "0");
+    await this.#connect(false);
+  }
+
+  #fault(): string | undefined {
+    if (this.m_user === "") return "Please enter a Username";
+    if (this.m_password === "") return "Please enter a Password";
+    if (!CheckUsernameAndPassword(this.m_user)) return "Unacceptable characters in the username";
+    if (!CheckUsernameAndPassword(this.m_password)) return "Unacceptable characters in the password";
+    return undefined;
+  }
+
+  /** "Login as guest" */
+  async loginAsGuest(): Promise<void> {
+    this.m_hiddenUsername = "";
+    this.setLoading(true);
+    void this.m_pwin.advertising.showAd();
+    await this.#connect(true);
+  }
+
+  /** Every login opens a connection of its own. */
+  async #connect(guest: boolean): Promise<void> {
+    this.m_guest = guest;
+    this.m_pwin.connection.login = false;
+    this.action = "";
+    await this.m_pwin.connection.ConnectToServer();
+    this.Invalidate();
+  }
+
+  /** "Local Game" */
+  OnLocalGame(): void {
+    this.m_pwin.start.OnOfflineGame();
+    void this.m_pwin.advertising.showAd();
+  }
+
+  /** "Register" */
+  OnRegistration(): void {
+    this.close();
+    void this.m_pwin.oreg.DoModal();
+  }
+
+  /** "Forgot password?" */
+  OnFPassword(): void {
+    this.m_pwin.webPages.openPage(`${siteBase}/server/public/forgot_password.php`);
+  }
+
+  OnCancel(): void {
+    this.close();
+  }
+
+  get language(): string {
+    return this.m_pwin.m_main.language;
+  }
+
+  OnLanguage(): void {
+    this.m_pwin.languagePickerDlg.open();
+  }
+}

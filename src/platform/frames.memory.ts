@@ -1,0 +1,3 @@
+export function onNextFrame(step: () => void): void {
+  setTimeout(step, 0);
+}

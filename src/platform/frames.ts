@@ -1,0 +1,4 @@
+/** Runs the step before the screen is next drawn. */
+export function onNextFrame(step: () => void): void {
+  requestAnimationFrame(step);
+}

@@ -1,0 +1,13 @@
+// The functions are asynchronous so that a browser without storage rejects, and nothing throws.
+
+export async function getItem(key: string): Promise<string | null> {
+  return localStorage.getItem(key);
+}
+
+export async function setItem(key: string, value: string): Promise<void> {
+  localStorage.setItem(key, value);
+}
+
+export async function removeItem(key: string): Promise<void> {
+  localStorage.removeItem(key);
+}

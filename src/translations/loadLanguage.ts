@@ -1,0 +1,41 @@
+import { texts as english } from "./english.ts";
+import { knownLanguage, type LanguageName } from "./languages.ts";
+import { translationTable, type TranslationTable } from "./TranslationTable.ts";
+
+type Source = () => Promise<{ texts: Readonly<Record<string, string>> }>;
+
+/** A browser fetches a language's texts when they are first wanted. */
+const sources: Partial<Record<LanguageName, Source>> = {
+  Bulgarian: () => import("./bulgarian.ts"),
+  Croatian: () => import("./croatian.ts"),
+  Czech: () => import("./czech.ts"),
+  Dutch: () => import("./dutch.ts"),
+  German: () => import("./german.ts"),
+  Hungarian: () => import("./hungarian.ts"),
+  Macedonian: () => import("./macedonian.ts"),
+  Polish: () => import("./polish.ts"),
+  Romanian: () => import("./romanian.ts"),
+  Russian: () => import("./russian.ts"),
+  Serbian: () => import("./serbian.ts"),
+  Slovenian: () => import("./slovenian.ts"),
+  Turkish: () => import("./turkish.ts"),
+  Ukrainian: () => import("./ukrainian.ts"),
+};
+
+/** The languages that have texts of their own. */
+export const translatedLanguages = Object.keys(sources) as LanguageName[];
+
+const englishTable = translationTable("English", english);
+const tables = new Map<string, TranslationTable>([["English", englishTable]]);
+
+/** Makes a language ready for `Translation.setTranslation`. Rejects when its texts cannot be fetched. */
+export async function loadLanguage(name: string): Promise<TranslationTable> {
+  const language = knownLanguage(name);
+  const source = sources[language];
+  if (source && !tables.has(language))
+    tables.set(language, translationTable(language, (await source()).texts));
+  return loadedTable(language);
+}
+
+/** The table of a language that is ready, English for every other name. */
+export const loadedTable = (name: string): TranslationTable => tables.get(name) ?? englishTable;
