@@ -112,9 +112,9 @@ export class GameServer {
   }
 
   sendRooms(session: Session, game: string): void {
-    for (const { name, tournament, access, chat, password, watch } of rooms) {
+    for (const { name, description = "-", tournament, access, chat, password, watch } of rooms) {
       const [tables, players] = this.#crowd(game, name);
-      const levels = [access, "-", chat, chat, password, watch, "-"];
+      const levels = [access, description, chat, chat, password, watch, "-"];
       session.send("*", "E", name, tournament, "NONE", ...levels, tables, players, game, "-");
     }
   }
@@ -152,12 +152,13 @@ export class GameServer {
 
   #tellLobby(table: Table, change: TableChange, owner: string): void {
     const { game, room } = table;
+    const tournament = rooms.find(({ name }) => name === room)?.tournament ?? "NONE";
     for (const session of this.#sessions) {
       if (session.lobby?.game !== game.name || session.lobby.room !== room) continue;
       if (change === "gone") session.send("E", owner);
       else session.send(change === "new" ? "C" : "D", ...table.row);
       const [tables, players] = this.#crowd(game.name, room);
-      session.send("*", "G", room, tables, players, "NONE", game.name);
+      session.send("*", "G", room, tables, players, tournament, game.name);
     }
   }
 

@@ -2,6 +2,7 @@ export type Level = "GUEST" | "NOVIP" | "VIP";
 
 interface Room {
   readonly name: string;
+  readonly description?: string;
   readonly tournament: string;
   /** The lowest level that may enter, chat, set a password and decide about watchers. */
   readonly access: Level;
@@ -21,13 +22,22 @@ export const rooms: readonly Room[] = [
   },
   {
     name: "Free Room",
+    description: "Play for free",
     tournament: "OPTION",
     access: "GUEST",
     chat: "NOVIP",
     password: "NOVIP",
     watch: "NOVIP",
   },
-  { name: "Vip Room", tournament: "NONE", access: "VIP", chat: "VIP", password: "VIP", watch: "VIP" },
+  {
+    name: "Vip Room",
+    description: "Only for vip Players",
+    tournament: "NONE",
+    access: "VIP",
+    chat: "VIP",
+    password: "VIP",
+    watch: "VIP",
+  },
   {
     name: "Tournaments",
     tournament: "REQUIRED",

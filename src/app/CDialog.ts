@@ -1,4 +1,5 @@
 import { Drawable } from "../framework/Drawable.ts";
+import { ShowOK } from "./boxes.ts";
 import type { CCardGamesView } from "./CCardGamesView.ts";
 import type { DialogFlag } from "./dialogs.ts";
 
@@ -27,6 +28,12 @@ export abstract class CDialog extends Drawable {
     this.m_pwin.dialogs.show(this.flag);
     await this.m_pwin.dialogs.untilHidden(this.flag);
     return this.#confirmed;
+  }
+
+  /** Its drawing can't be loaded. */
+  cannotBeShown(): void {
+    this.close();
+    void ShowOK(this.m_pwin, "No connection with server");
   }
 
   protected close(confirmed = false): void {

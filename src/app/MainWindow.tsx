@@ -1,4 +1,3 @@
-import { Suspense } from "react";
 import { type GestureResponderEvent, Image, Pressable, View } from "react-native";
 import { InfoBar } from "../framework/InfoBar.tsx";
 import { useDrawable } from "../framework/useDrawable.ts";
@@ -7,6 +6,7 @@ import type { CCardGamesView } from "./CCardGamesView.ts";
 import { CGlobalSettings } from "./CGlobalSettings.ts";
 import { dialogDrawings } from "./dialogDrawings.tsx";
 import { gameDrawings } from "./gameDrawings.tsx";
+import { Guarded } from "./kit/Guarded.tsx";
 import { MessageBox } from "./MessageBox.tsx";
 import { SideMenu } from "./SideMenu.tsx";
 
@@ -42,12 +42,16 @@ export function MainWindow({ win }: { win: CCardGamesView }) {
             }}
           />
           <Banners win={win} />
-          <Suspense>{Game && <Game win={win} />}</Suspense>
+          {Game && (
+            <Guarded key={win.game}>
+              <Game win={win} />
+            </Guarded>
+          )}
         </View>
         <SideMenu menu={win.nd} win={win} />
       </Pressable>
       {win.m_info_bar.visible && <InfoBar bar={win.m_info_bar} />}
-      <Suspense>{dialogDrawings.map((draw) => draw(win))}</Suspense>
+      {dialogDrawings.map((draw) => draw(win))}
       {win.dialogs.boxes.map((box) => (
         <MessageBox key={`${box.asks}${box.slot}`} box={box} />
       ))}

@@ -1,20 +1,28 @@
-import { type ComponentType, type JSX, lazy } from "react";
+import type { ComponentType, JSX } from "react";
 import { LoginScreen } from "../online/DlgConnect.ui.tsx";
 import type { CCardGamesView } from "./CCardGamesView.ts";
 import { choiceNames } from "./choiceDialogs.ts";
 import type { CDialog } from "./CDialog.ts";
+import { Guarded } from "./kit/Guarded.tsx";
+import { later as loadedLater } from "./kit/later.tsx";
 
 type DialogDrawing = (win: CCardGamesView) => JSX.Element | false;
 
-/** The first screen needs no other dialog: their drawings are loaded when they are first shown. */
+/** The first screen needs no other dialog. One whose drawing can't be loaded is closed, with a word about it. */
 function later<Dialog extends CDialog>(
   of: (win: CCardGamesView) => Dialog,
   load: () => Promise<ComponentType<{ dialog: Dialog }>>,
 ): DialogDrawing {
-  const Drawing = lazy(async () => ({ default: await load() }));
+  const Drawing = loadedLater(load, ({ dialog }) => dialog.cannotBeShown());
   return (win) => {
     const dialog = of(win);
-    return dialog.shown && <Drawing key={dialog.flag} dialog={dialog} />;
+    return (
+      dialog.shown && (
+        <Guarded key={dialog.flag}>
+          <Drawing dialog={dialog} />
+        </Guarded>
+      )
+    );
   };
 }
 
@@ -28,6 +36,10 @@ export const dialogDrawings: readonly DialogDrawing[] = [
   later(
     (win) => win.m_sta,
     async () => (await import("./DlgStatistika.ui.tsx")).LocalResults,
+  ),
+  later(
+    (win) => win.m_dbo,
+    async () => (await import("../online/lobby/LobbyScreen.ui.tsx")).LobbyScreen,
   ),
   later(
     (win) => win.m_yesnochips,

@@ -106,7 +106,7 @@ export const texts: Texts<"Dutch"> = {
   "Are you sure you want to leave the game?": "Weet je zeker dat je het spel wilt verlaten?",
   // Options, local results and designs
   "Automatic release": "Automatisch bijspelen",
-  "Automatic dice throw": "Automatisch dobbelen",
+  "Automatic dice throw": "Dobbelstenen automatisch gooien",
   "Show Rating": "Ratingpunten tonen",
   "Show Pictures": "Foto's tonen",
   "Backgammon Pools": "Backgammonstenen",
@@ -349,7 +349,7 @@ export const texts: Texts<"Dutch"> = {
   Write: "Genoteerd",
   Imp: "Imp",
   Imps: "Imp",
-  "Rubber Bonus": "Robberpremie",
+  "Rubber Bonus": "Rubberpremie",
   "Bonus for made": "Premie voor gemaakt",
   "Bonus for defeating contract by": "Premie voor contract down met",
   "Small slam": "Klein slem",
@@ -362,9 +362,9 @@ export const texts: Texts<"Dutch"> = {
   Zone: "Zone",
   "Current Result": "Huidige \u200B\u200Bstand",
   // Blato
-  Round: "Rondes",
+  Round: "rondes",
   "To 21 Points": "Tot 21 punten",
-  Hands: "Slagen",
+  Hands: "slagen",
   "draw from you": "trekt van jou",
   "Drawing of a cards": "Kaarten trekken",
   // Backgammon
@@ -512,8 +512,8 @@ export const texts: Texts<"Dutch"> = {
     "Wil je je kaart gebruiken om uit de gevangenis te komen?",
   "(player2) accept your offer for change to (place1)(m1) (place2)(m2)":
     "(player2) neemt je aanbod aan om (place1)(m1) te ruilen voor (place2)(m2)",
-  terrible: "vreselijk veel",
-  good: "goed",
+  terrible: "vreselijk weinig",
+  good: "veel",
   bad: "weinig",
   "(player) want to buy (place)(m) for (money)": "(player) wil (place)(m) kopen voor (money)",
   "(player2) refused your offer for change of (place1)(m1) (place2)(m2)":
@@ -566,7 +566,7 @@ export const texts: Texts<"Dutch"> = {
   "had bankrupt": "is failliet",
   "You had bankrupt": "Je bent failliet",
   "You have debts to pay off!\nYou can't throw dice!":
-    "Je hebt nog schulden te betalen!\nJe kunt niet dobbelen!",
+    "Je hebt nog schulden te betalen!\nJe kunt niet gooien!",
   // OKEY
   "Open Tiles": "Open stenen",
   Tiles: "Stenen",

@@ -111,7 +111,7 @@ export const texts: Texts<"German"> = {
   "Automatic release": "Automatisch ausspielen",
   "Automatic dice throw": "Automatisch würfeln",
   "Show Rating": "Wertung anzeigen",
-  "Show Pictures": "Bilder anzeigen",
+  "Show Pictures": "Fotos anzeigen",
   "Backgammon Pools": "Backgammon-Steine",
   Black: "Schwarz",
   White: "Weiß",

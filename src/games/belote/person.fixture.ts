@@ -3,6 +3,7 @@ import { CGlobalSettings } from "../../app/CGlobalSettings.ts";
 import { RandNumber } from "../../framework/chance.ts";
 import type { CBelot4Players } from "./CBelot4Players.ts";
 import { ownCardX } from "./layout.ts";
+import { ProverkaCursor } from "./legality.ts";
 
 /** So long a person waits between two taps: two quick ones are a double tap. */
 export const PATIENCE = 600;
@@ -30,7 +31,14 @@ function announce({ m_ann }: CBelot4Players): void {
   m_ann.Exit();
 }
 
-/** A person who does whatever is asked of him, at random; many of the cards that he taps are not allowed. */
+/** Any card now and then, and mostly one that is allowed. */
+function cardToPlay(game: CBelot4Players): number {
+  const places = Array.from({ length: 8 - game.hand }, (_, i) => i + 1);
+  const offered = RandNumber(5) === 0 ? places : places.filter((place) => ProverkaCursor(game, place));
+  return offered[RandNumber(offered.length)];
+}
+
+/** A person who does whatever is asked of him, at random. */
 export function act(win: CCardGamesView): void {
   const { b4: game, dialogs } = win;
   if (dialogs.boxes.length > 0) dialogs.boxes.at(-1)?.close(RandNumber(5) > 0);
@@ -38,5 +46,5 @@ export function act(win: CCardGamesView): void {
   else if (game.m_ann.shown) announce(game);
   else if (game.m_rez.shown) game.m_rez.OnOK();
   else if (game.m_orez.shown) game.m_orez.OnOK();
-  else if (game.isUsersTurn) tapCard(win, 1 + RandNumber(8 - game.hand));
+  else if (game.isUsersTurn) tapCard(win, cardToPlay(game));
 }

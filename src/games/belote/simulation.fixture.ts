@@ -1,6 +1,7 @@
 import { expect } from "vitest";
 import { type Client, Clients, create, enter, join, pass, start, watch } from "./clients.fixture.ts";
 import { PATIENCE } from "./person.fixture.ts";
+import { Phase } from "./phases.ts";
 
 const NAMES = ["ann", "bob", "cid", "dan", "eve", "fay"];
 const GAME = "Belote 4 Players";
@@ -13,6 +14,8 @@ const LONGEST_WAIT = 400;
 interface Person extends Client {
   /** Steps for which he does nothing. */
   asleep: number;
+  /** The cards of the present deal, as they were dealt. */
+  deck: string;
 }
 
 /** The table as it looks from one place, whoever tells it. */
@@ -42,17 +45,20 @@ export class Simulation {
   readonly clients: Clients;
   readonly #people: Person[] = [];
   /** What the first client has told of a deal, by its cards in their order. */
-  readonly #accounts = new Map<string, { readonly name: string; readonly deal: object }>();
+  readonly #accounts = new Map<string, { readonly name: string; readonly deal: ReturnType<typeof account> }>();
   /** Each table's last change: how it looked, and for how many steps it has done so. */
   readonly #still = new Map<string, { look: string; steps: number }>();
-  deals = 0;
+  /** Deals on which a second client has agreed. */
+  compared = 0;
+  watched = 0;
+  happened: Record<string, number> = {};
 
   constructor(seed: number) {
     this.clients = new Clients(seed);
   }
 
   async run(minutes: number): Promise<void> {
-    for (const name of NAMES) this.#people.push({ ...(await this.clients.logIn(name)), asleep: 0 });
+    for (const name of NAMES) this.#people.push({ ...(await this.clients.logIn(name)), asleep: 0, deck: "" });
     for (let step = 0; step < (minutes * 60_000) / PATIENCE; step++) {
       await pass(PATIENCE);
       for (const person of this.#people) {
@@ -64,8 +70,10 @@ export class Simulation {
   }
 
   /** True once in so many times. */
-  #happens(times: number): boolean {
-    return this.clients.random() * times < 1;
+  #happens(times: number, what = ""): boolean {
+    const yes = this.clients.random() * times < 1;
+    if (yes && what) this.happened[what] = (this.happened[what] ?? 0) + 1;
+    return yes;
   }
 
   async #live(person: Person): Promise<void> {
@@ -75,11 +83,13 @@ export class Simulation {
       if (person.asleep === 0) win.setActive(true);
       return;
     }
-    if (win.game === "") await this.#findTable(person);
-    else if (win.m_d432.shown) await (this.#happens(20) ? start(person) : undefined);
-    else if (this.#happens(600)) win.tables.GoToLobby();
-    else if (this.#happens(1500)) session().close();
-    else if (this.#happens(300)) person.asleep = Math.ceil(100 * this.clients.random());
+    if (win.game === "") {
+      person.deck = "";
+      await this.#findTable(person);
+    } else if (win.m_d432.shown) await (this.#happens(20) ? start(person) : undefined);
+    else if (this.#happens(250, "leave")) win.tables.GoToLobby();
+    else if (this.#happens(600, "lost")) session().close();
+    else if (this.#happens(300, "sleep")) person.asleep = Math.ceil(100 * this.clients.random());
     else if (this.#happens(600)) {
       win.setActive(false);
       person.asleep = Math.ceil(100 * this.clients.random());
@@ -101,14 +111,30 @@ export class Simulation {
   /** After each deal its players agree on everything. */
   #compare(person: Person): void {
     const { b4: game } = person.win;
-    if (!game.m_rez.shown || game.watch) return;
-    const deal = account(person);
-    const first = this.#accounts.get(deal.cards);
-    if (first) expect(deal, `${person.name} and ${first.name}`).toEqual(first.deal);
-    else {
-      this.#accounts.set(deal.cards, { name: person.name, deal });
-      this.deals++;
+    if (game.Faza < Phase.play && !game.k.includes(0, 1)) {
+      const hand = (seat: number): number[] => game.k.slice(8 * seat - 7, 8 * seat + 1).toSorted();
+      person.deck = fromPlace(person, (seat) => hand(seat).join()).join(" ");
     }
+    const isOver = game.watch ? game.kd.length === 32 && game.hand === 8 : game.m_rez.shown;
+    if (!isOver || person.deck === "" || !person.session().table) return;
+    const deal = account(person);
+    const first = this.#accounts.get(person.deck);
+    if (game.watch) {
+      const { contract, cards, tricks } = deal;
+      if (first) {
+        this.watched++;
+        expect({ contract, cards, tricks }, `watcher ${person.name} and ${first.name}`).toEqual({
+          contract: first.deal.contract,
+          cards: first.deal.cards,
+          tricks: first.deal.tricks,
+        });
+      }
+      person.deck = "";
+      return;
+    }
+    if (first) expect(deal, `${person.name} and ${first.name}`).toEqual(first.deal);
+    else this.#accounts.set(person.deck, { name: person.name, deal });
+    if (first && first.name !== person.name) this.compared++;
   }
 
   #checkProgress(): void {

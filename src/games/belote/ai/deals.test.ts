@@ -1,74 +1,7 @@
-import { afterEach, expect, test } from "vitest";
-import { RandKoiZapochva, randomShuffle } from "../../../framework/chance.ts";
-import { setRandom } from "../../../platform/chance.ts";
-import { DeleteCard, SortCards } from "../cards.ts";
-import { noteLead, noteVoids } from "../inference.ts";
-import { freshKnowledge } from "../knowledge.ts";
-import { ProverkaCursor } from "../legality.ts";
-import { type Contract, type Seat, seatAfter } from "../table.ts";
-import { Strelka } from "../tricks.ts";
-import { computerCard } from "./computerCard.ts";
-
-afterEach(() => setRandom());
-
-/** The same chance for the same seed. */
-function seeded(seed: number): () => number {
-  let state = seed;
-  return () => (state = (state * 48_271) % 2_147_483_647) / 2_147_483_647;
-}
-
-const byPlace = ["ParviPuska", "VtoriPuska", "TretiPuska", "ChetvartiPuska"] as const;
-const emptyTrick = { ParviPuska: 0, VtoriPuska: 0, TretiPuska: 0, ChetvartiPuska: 0 };
-
-function newDeal(contract: Contract) {
-  const deck = randomShuffle(
-    [1, 2, 3, 4].flatMap((suit) => [1, 2, 3, 4, 5, 6, 7, 8].map((face) => 10 * suit + face)),
-  );
-  const Pkazal = [0, 1, 2, 3, 4].map(() => Array<boolean>(7).fill(false));
-  Pkazal[RandKoiZapochva(4)][contract] = true;
-  const leader: Seat = seatAfter(RandKoiZapochva(4));
-  return {
-    k: SortCards([0, ...deck], contract),
-    hand: 0,
-    Naddavane: contract,
-    KoiPuskaParvi: leader,
-    KoiENaRed: leader,
-    P1puska: 0,
-    P2puska: 0,
-    P3puska: 0,
-    P4puska: 0,
-    ...emptyTrick,
-    Pkazal,
-    knowledge: freshKnowledge(),
-  };
-}
+import { expect, test } from "vitest";
+import { playDeals } from "./deals.fixture.ts";
 
 test("computers play whole deals by the rules, and fast", () => {
-  let decisions = 0;
-  let time = 0;
-  for (let seed = 1; seed <= 3000; seed++) {
-    setRandom(seeded(seed));
-    const table = newDeal(((seed % 6) + 1) as Contract);
-    while (table.hand < 8) {
-      for (const place of byPlace) {
-        const seat = table.KoiENaRed;
-        const start = performance.now();
-        const slot = computerCard(table, table.knowledge, seat);
-        time += performance.now() - start;
-        decisions++;
-        const card = table.k[slot];
-        const isOwn = Math.ceil(slot / 8) === seat && card > 0;
-        if (!isOwn || !ProverkaCursor(table, slot))
-          expect.fail(`seed ${seed}, trick ${table.hand + 1}: seat ${seat} plays ${card} from slot ${slot}`);
-        table[place] = card;
-        if (place === "ParviPuska") noteLead(table, card);
-        else noteVoids(table, seat, card);
-        DeleteCard(table.k, slot);
-        table.KoiENaRed = seatAfter(seat);
-      }
-      const { winner } = Strelka(table);
-      Object.assign(table, emptyTrick, { KoiPuskaParvi: winner, KoiENaRed: winner, hand: table.hand + 1 });
-    }
-  }
+  const { time, decisions } = playDeals(3000);
   expect(time / decisions).toBeLessThan(1);
 });

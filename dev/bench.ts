@@ -1,0 +1,116 @@
+/** Measures the built page in Chromium with a slow processor, and the computer player: `npm run bench`. */
+import { readdir, readFile } from "node:fs/promises";
+import { brotliCompressSync } from "node:zlib";
+import type { CDPSession, Page } from "playwright-core";
+import { App, phone, press } from "../e2e/app.ts";
+import { playDeals } from "../src/games/belote/ai/deals.fixture.ts";
+
+const SLOWED = 4;
+/** 10 Mbit a second, in bytes. */
+const LINE = { offline: false, latency: 20, downloadThroughput: 1_250_000, uploadThroughput: 1_250_000 };
+
+const tell = (what: string, value: string): void => console.log(`${what.padEnd(46)}${value}`);
+const inMs = (time: number): string => `${time.toFixed(0)} ms`;
+
+async function slowPage(app: App): Promise<{ page: Page; session: CDPSession }> {
+  const context = await app.browser.newContext({ viewport: phone, locale: "en-US" });
+  const page = await context.newPage();
+  const session = await context.newCDPSession(page);
+  await session.send("Emulation.setCPUThrottlingRate", { rate: SLOWED });
+  await session.send("Network.enable");
+  await session.send("Network.emulateNetworkConditions", LINE);
+  return { page, session };
+}
+
+/** From the first byte to the login screen, less what the pictures of the first table take. */
+async function visit(app: App, page: Page): Promise<{ all: number; script: number }> {
+  const start = performance.now();
+  await page.goto(app.address);
+  await page.getByText("PLAY NOW").waitFor();
+  const all = performance.now() - start;
+  const pictures = await page.evaluate(() => {
+    const loads = performance
+      .getEntriesByType("resource")
+      .filter(({ name }) => name.includes("/assets/files_"));
+    const end = Math.max(0, ...loads.map(({ startTime, duration }) => startTime + duration));
+    return end - Math.min(end, ...loads.map(({ startTime }) => startTime));
+  });
+  return { all, script: all - pictures };
+}
+
+async function scriptSize(): Promise<string> {
+  const folder = new URL("../dist/web/_expo/static/js/web/", import.meta.url);
+  const names = (await readdir(folder)).filter((name) => /^(index|__)/.test(name));
+  const sizes = await Promise.all(
+    names.map(async (name) => brotliCompressSync(await readFile(new URL(name, folder))).length),
+  );
+  return `${(sizes.reduce((sum, size) => sum + size, 0) / 1024).toFixed(0)} KB`;
+}
+
+/** Frames a second and the share of the processor while a deal is dealt and played. */
+async function frames(page: Page, session: CDPSession): Promise<{ perSecond: number; busy: number }> {
+  const taskTime = async (): Promise<number> => {
+    const { metrics } = await session.send("Performance.getMetrics");
+    return metrics.find(({ name }) => name === "TaskDuration")?.value ?? 0;
+  };
+  await session.send("Performance.enable");
+  const before = await taskTime();
+  const seconds = 5;
+  const count = await page.evaluate(async (time) => {
+    let drawn = 0;
+    const end = performance.now() + 1000 * time;
+    while (performance.now() < end) {
+      await new Promise(requestAnimationFrame);
+      drawn++;
+    }
+    return drawn;
+  }, seconds);
+  return { perSecond: count / seconds, busy: ((await taskTime()) - before) / seconds };
+}
+
+async function memory(session: CDPSession): Promise<number> {
+  await session.send("HeapProfiler.collectGarbage");
+  const { usedSize } = await session.send("Runtime.getHeapUsage");
+  return usedSize / 1024 / 1024;
+}
+
+async function playBelote(page: Page): Promise<void> {
+  await press(page, "Local Game");
+  await press(page, "Belote");
+  await press(page, "Local Game");
+}
+
+const app = await App.start();
+try {
+  tell("Script of the first screen, compressed", await scriptSize());
+  // The server draws each picture once; that is not the visitor's time.
+  await (await app.visit(phone)).close();
+
+  const { page, session } = await slowPage(app);
+  const first = await visit(app, page);
+  tell(
+    "Login screen, first visit",
+    `${inMs(first.script)} and ${inMs(first.all - first.script)} for the pictures`,
+  );
+  const second = await visit(app, page);
+  tell("Login screen, second visit", inMs(second.all));
+
+  await playBelote(page);
+  const { perSecond, busy } = await frames(page, session);
+  tell("While cards fly", `${perSecond.toFixed(1)} frames a second, processor ${(100 * busy).toFixed(0)} %`);
+
+  await press(page, "New Game");
+  const before = await memory(session);
+  for (let game = 0; game < 10; game++) {
+    await playBelote(page);
+    await page.waitForTimeout(1000);
+    await press(page, "New Game");
+  }
+  tell("Memory after ten games", `${(await memory(session)).toFixed(1)} MB, before ${before.toFixed(1)} MB`);
+} finally {
+  await app.stop();
+}
+
+const { deals, time, longest } = playDeals(20_000);
+tell("Belote deals of the computer a second", (deals / (time / 1000)).toFixed(0));
+tell("Its longest decision", `${longest.toFixed(2)} ms`);

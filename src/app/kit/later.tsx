@@ -1,0 +1,32 @@
+import { type ComponentType, useEffect, useState } from "react";
+
+/**
+ * A drawing that the first screen doesn't need: it is loaded when it is first shown. What can't be loaded
+ * calls `fail`, and is tried again the next time.
+ */
+export function later<Props extends object>(
+  load: () => Promise<ComponentType<Props>>,
+  fail: (props: Props) => void,
+): ComponentType<Props> {
+  let loaded: ComponentType<Props> | undefined;
+  return function Later(props: Props) {
+    const [, setReady] = useState(loaded !== undefined);
+    useEffect(() => {
+      if (loaded) return;
+      load().then(
+        (drawing) => {
+          loaded = drawing;
+          setReady(true);
+        },
+        (error: unknown) => {
+          console.error("Loading a drawing", error);
+          fail(props);
+        },
+      );
+      // Once for each time that it is shown.
+      // oxlint-disable-next-line react/exhaustive-deps
+    }, []);
+    const Drawing = loaded;
+    return Drawing && <Drawing {...props} />;
+  };
+}

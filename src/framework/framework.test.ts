@@ -1,0 +1,104 @@
+import { expect, test } from "vitest";
+import { testWindow } from "../app/testWindow.ts";
+import { setDevice } from "../platform/device.memory.ts";
+import { GameName } from "./bidNames.ts";
+import { getVisibleGames, GetNextDesign } from "./build.ts";
+import { defaultLanguage } from "./defaultLanguage.ts";
+import { GetGameNumber, GetOSVersion } from "./device.ts";
+import { formatMessage } from "./emotes.ts";
+import { CPoint } from "./geometry.ts";
+import { MoveQueue } from "./MoveQueue.ts";
+import { TranslateMessage } from "./serverPhrases.ts";
+import { loadLanguage } from "../translations/loadLanguage.ts";
+import { Translation } from "../translations/Translation.ts";
+import { getCDateTime } from "./stamps.ts";
+import { UserDirectory, type UserDetails } from "./UserDirectory.ts";
+import { chatRows } from "./widgets/chatRows.ts";
+
+test("A card flies in a straight line and lies exactly at its place", async () => {
+  const { win } = await testWindow();
+  const game = win.b4;
+  await game.InitMain();
+  const [from, to] = [new CPoint(100, 100), new CPoint(400, 200)];
+  game.CardsPoint[5] = from;
+  game.BeginMove(from, to, 5);
+  game.MoveCard(false);
+  expect(game.CardsPoint[5].x).toBe(180);
+  expect(game.CardsPoint[5].y).toBeCloseTo(126.67);
+  game.MoveCard(false);
+  expect(game.Move).toBe(true);
+  game.MoveCard(false);
+  expect([game.Move, game.CardsPoint[5]]).toEqual([false, to]);
+});
+
+test("Moves wait in their order, a hundred at most", () => {
+  const queue = new MoveQueue();
+  for (let i = 0; i <= 100; i++) queue.Write(String(i));
+  expect(queue.Read()).toBe("0");
+  queue.Write("next");
+  const rest = Array.from({ length: 100 }, () => queue.Read());
+  expect([rest[0], rest[98], rest[99], queue.Read()]).toEqual(["1", "99", "next", undefined]);
+});
+
+test("Chat texts are split into words, emotes and rows", () => {
+  expect(formatMessage("hi:):)")).toEqual(["hi", 0, 0]);
+  expect(formatMessage("(:[ (highfive)")).toEqual([42, " ", 75]);
+  expect(chatRows("a".repeat(20) + " bcdefg h")).toEqual(["a".repeat(20) + " bcdefg", "h"]);
+  expect(chatRows("no break before here okay!")).toHaveLength(1);
+});
+
+test("The server's phrases are translated, each once", async () => {
+  await loadLanguage("Bulgarian");
+  Translation.setTranslation("Bulgarian");
+  const login = Translation.t("Login");
+  expect(TranslateMessage("bob <Login> <Login>: Ludo")).toBe(
+    `bob <${login}> <Login>: ${Translation.t("Ludo")}`,
+  );
+  expect(login).not.toBe("Login");
+  Translation.setTranslation("English");
+});
+
+test("Bids and stamps read as players know them", () => {
+  expect([6, 41, 42, 9, 18, 58].map(GameName)).toEqual(["Trumps", "1 Spade", "2 Spades", "", "", ""]);
+  expect(getCDateTime(new Date(2026, 2, 7, 9, 5))).toBe("<07.03.2026 09:05>");
+});
+
+test.each([
+  ["pt-BR", "", "Portuguese"],
+  ["bgx", "", "English"],
+  ["en-US", "lang=Bulgarian", "Bulgarian"],
+  ["ja", "", "English"],
+])("A device in %s with the page's %j starts in %s", (locale, query, language) => {
+  setDevice({ locale, query });
+  expect(defaultLanguage()).toBe(language);
+  setDevice({ locale: "en-US", query: "" });
+});
+
+test("A build lists its games, and an installation has one number", async () => {
+  const names = () => getVisibleGames().map(({ name }) => name);
+  expect(names()).toHaveLength(9);
+  setDevice({ query: "showAllGames=true", userAgent: "Mozilla Chrome/1 Safari/1 OPR/1" });
+  expect(names()).toHaveLength(17);
+  expect(GetOSVersion()).toBe("h5o");
+  const number = await GetGameNumber();
+  expect(number).toMatch(/^h5oall\d+$/);
+  expect(await GetGameNumber()).toBe(number);
+  setDevice({ query: "", userAgent: "" });
+  expect([GetNextDesign(4, "dice"), GetNextDesign(2, "board"), GetNextDesign(1, "tilesnew")]).toEqual([
+    1, 3, 1,
+  ]);
+});
+
+test("Whoever the server has not described counts as VIP; a first picture stays", () => {
+  const users = new UserDirectory();
+  expect(users.getVipStatus("constructor")).toBe("VIP");
+  users.AddUserDetails({ user: "ann", level: "GUEST", account: "50" } as UserDetails);
+  expect([users.IsGuestUser("ann"), users.GetDBCash("ann"), users.getVipStatus("Ann")]).toEqual([
+    true,
+    50,
+    "VIP",
+  ]);
+  users.AddToCustomImage("ann", "first");
+  users.AddToCustomImage("Ann", "second");
+  expect([users.GetCustomImage("ann"), users.GetCustomImage("Ann")]).toEqual(["first", "-"]);
+});

@@ -1,0 +1,88 @@
+import { memo } from "react";
+import { Pressable, ScrollView, View } from "react-native";
+import { CGlobalSettings } from "../../app/CGlobalSettings.ts";
+import { useDrawable } from "../../framework/useDrawable.ts";
+import { Translation } from "../../translations/Translation.ts";
+import type { DlgOnline } from "../DlgOnline.ts";
+import type { RoomRow } from "../rows.ts";
+import { Cell, ColumnTitles } from "./Columns.tsx";
+import { colors, panel, rowHeight } from "./looks.ts";
+
+/** Below this height the tables need the room more. */
+const LOW_WINDOW = 500;
+
+const columns = [
+  { title: "Room", width: 25 },
+  { title: "Tables", width: 14 },
+  { title: "Players", width: 14 },
+  { title: "Tournament", width: 17 },
+  { title: "Description", width: 30 },
+];
+
+/** Whether a room's tables count for a tournament, by its mode. */
+const tournamentWords = new Map([
+  ["OPTION", ["Yes", "No"]],
+  ["REQUIRED", ["Yes"]],
+  ["FINISHED", ["Played"]],
+]);
+
+const tournamentText = (mode: string): string =>
+  (tournamentWords.get(mode) ?? ["No"]).map((word) => Translation.t(word)).join("/");
+
+/** The rooms of the selected game. */
+export const RoomsList = ({ lobby }: { lobby: DlgOnline }) => (
+  <View style={[panel, { maxHeight: CGlobalSettings.WindowHeight < LOW_WINDOW ? "26%" : "33%" }]}>
+    <ColumnTitles columns={columns} />
+    <ScrollView>
+      <Rooms lobby={lobby} />
+    </ScrollView>
+  </View>
+);
+
+function Rooms({ lobby }: { lobby: DlgOnline }) {
+  useDrawable(lobby.m_rooms);
+  const height = rowHeight();
+  return [...lobby.m_rooms.all()].map((room) => (
+    <Room
+      key={room.room}
+      lobby={lobby}
+      room={room}
+      height={height}
+      isSelected={room.room === lobby.sel_type}
+    />
+  ));
+}
+
+interface Props {
+  readonly lobby: DlgOnline;
+  readonly room: RoomRow;
+  readonly height: number;
+  readonly isSelected: boolean;
+}
+
+/** Only the rooms that have changed are drawn again. */
+const Room = memo(({ lobby, room, height, isSelected }: Props) => (
+  <Pressable
+    accessibilityRole="button"
+    onPress={() => lobby.OnClickRooms(room)}
+    style={{
+      flexDirection: "row",
+      height,
+      borderBottomWidth: 1,
+      borderColor: colors.line,
+      backgroundColor: isSelected ? colors.selected : undefined,
+    }}
+  >
+    {[
+      Translation.t(room.room),
+      room.tables,
+      room.players,
+      tournamentText(room.tournament),
+      room.description === "-" ? "" : Translation.t(room.description),
+    ].map((text, i) => (
+      <Cell key={columns[i].title} width={columns[i].width} isBold={i === 0}>
+        {text}
+      </Cell>
+    ))}
+  </Pressable>
+));
