@@ -716,7 +716,7 @@ export const texts: Texts<"Dutch"> = {
   "The connection with": "De verbinding met",
   "is lost. You have to restart the game.": "is verbroken. Je moet het spel opnieuw starten.",
   "You have to restart the game": "Je moet het spel opnieuw starten",
-  "No connection with any player": "Geen verbinding met een van de spelers",
+  "No connection with any player": "Verbinding met een speler verbroken",
   "The game is already running": "Het spel is al bezig",
   "Would you like the computer to replace him?": "Wil je dat de computer het van hem overneemt?",
   "Do you want to add this user to your ignore list": "Wil je deze gebruiker op je negeerlijst zetten",

@@ -721,7 +721,7 @@ export const texts: Texts<"German"> = {
   "The connection with": "Die Verbindung zu",
   "is lost. You have to restart the game.": "ist abgebrochen. Du musst das Spiel neu starten.",
   "You have to restart the game": "Du musst das Spiel neu starten",
-  "No connection with any player": "Keine Verbindung zu einem Mitspieler",
+  "No connection with any player": "Verbindung zu einem Mitspieler verloren",
   "The game is already running": "Das Spiel läuft bereits",
   "Would you like the computer to replace him?": "Soll der Computer für ihn weiterspielen?",
   "Do you want to add this user to your ignore list":
@@ -734,7 +734,7 @@ export const texts: Texts<"German"> = {
   "The table is locked.": "Der Tisch ist gesperrt.",
   "The table is unlocked.": "Der Tisch ist offen.",
   "Only when you create a game can you lock the table.":
-    "Du kannst das Spiel nur sperren, wenn du es selbst erstellst.",
+    "Du kannst den Tisch nur sperren, wenn du das Spiel selbst erstellst.",
   "Watchers are allowed to enter.": "Zuschauer sind zugelassen.",
   "Watchers are not allowed to enter.": "Zuschauer sind nicht zugelassen.",
   "Only when you create a game can you disable the entry of watchers.":

@@ -157,7 +157,7 @@ export const texts: Texts<"Swedish"> = {
     "Skriv ett användarnamn eller en del av det för att hitta en användare.",
   "List of all online users.": "Lista över alla användare som är online.",
   "List of all registered users.": "Lista över alla registrerade användare.",
-  "Monthly rating ranking.": "Månadens rankning.",
+  "Monthly rating ranking.": "Månadens rankinglista.",
   "Statistics from the played games.": "Statistik över spelade spel.",
   "How many chips are available to the user in the account.": "Så många chips har användaren på sitt konto.",
   "Allow watchers to enter your game.": "Släpp in åskådare till ditt spel.",
@@ -197,7 +197,7 @@ export const texts: Texts<"Swedish"> = {
   Tournament: "Turnering",
   "Participate in tournament": "Delta i turnering",
   "Your ranking in the tournament is (r) place by (p) participants.":
-    "Du ligger på plats (r) av (p) deltagare i turneringen.",
+    "Du ligger på plats (r) bland (p) deltagare i turneringen.",
   "(p) users have participated in this tournament so far.":
     "Hittills har (p) användare deltagit i turneringen.",
   "Results of your participation in the tournament.": "Dina resultat i turneringen.",
@@ -248,7 +248,7 @@ export const texts: Texts<"Swedish"> = {
   "Friends list": "Vänlista",
   "Ignore Players": "Blockerade spelare",
   Add: "Lägg till",
-  "You can add up to 300 users.": "Du kan lägga till upp till 300 användare.",
+  "You can add up to 300 users.": "Du kan lägga till högst 300 användare.",
   "This user has already been added.": "Användaren finns redan i listan.",
   // Chat and watchers
   Watchers: "Åskådare",
@@ -310,8 +310,8 @@ export const texts: Texts<"Swedish"> = {
   "Won Games": "Vunna spel",
   "Lost Games": "Förlorade spel",
   Total: "Total",
-  "The game profit": "Spelet är vunnet av",
-  "The game profit2": "Spelet är vunnet av",
+  "The game profit": "Spelet vanns av",
+  "The game profit2": "Spelet vanns av",
   // Belote
   Belote: "Belote",
   Belotes: "Beloter",
@@ -713,7 +713,7 @@ export const texts: Texts<"Swedish"> = {
   "The connection with": "Kontakten med",
   "is lost. You have to restart the game.": "har brutits. Du måste starta om spelet.",
   "You have to restart the game": "Du måste starta om spelet",
-  "No connection with any player": "Ingen kontakt med en av spelarna",
+  "No connection with any player": "Kontakten med en spelare har brutits",
   "The game is already running": "Spelet har redan börjat",
   "The time is off": "Tiden är slut",
   "Would you like the computer to replace him?": "Vill du att datorn tar hans plats?",
@@ -736,7 +736,7 @@ export const texts: Texts<"Swedish"> = {
   "In order to use the chat icons in this room, you must log in with your username.":
     "Du måste logga in med ditt användarnamn för att använda chattikonerna i det här rummet.",
   "You are currently participating in an online tournament. Click to open the ranking.":
-    "Du deltar just nu i en onlineturnering. Klicka för att öppna resultatlistan.",
+    "Du deltar just nu i en onlineturnering. Klicka för att öppna rankinglistan.",
   "Play for free": "Spela gratis",
   "Only for vip Players": "Bara för VIP-spelare",
   "Games with bet": "Spel med insats",
