@@ -80,6 +80,15 @@ async function playBelote(page: Page): Promise<void> {
   await press(page, "Local Game");
 }
 
+/** "New Game" first closes what is open, such as the bidding. */
+async function leave(page: Page): Promise<void> {
+  const first = page.getByText("PLAY NOW");
+  while (!(await first.isVisible())) {
+    await press(page, "New Game");
+    await page.waitForTimeout(200);
+  }
+}
+
 const app = await App.start();
 try {
   tell("Script of the first screen, compressed", await scriptSize());
@@ -99,12 +108,12 @@ try {
   const { perSecond, busy } = await frames(page, session);
   tell("While cards fly", `${perSecond.toFixed(1)} frames a second, processor ${(100 * busy).toFixed(0)} %`);
 
-  await press(page, "New Game");
+  await leave(page);
   const before = await memory(session);
   for (let game = 0; game < 10; game++) {
     await playBelote(page);
     await page.waitForTimeout(1000);
-    await press(page, "New Game");
+    await leave(page);
   }
   tell("Memory after ten games", `${(await memory(session)).toFixed(1)} MB, before ${before.toFixed(1)} MB`);
 } finally {

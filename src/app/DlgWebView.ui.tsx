@@ -5,15 +5,14 @@ import { APP_BACKGROUND, LARGE_FONT_SIZE } from "./AppConstants.ts";
 import type { DlgWebView } from "./DlgWebView.ts";
 import { AppButton } from "./kit/AppButton.tsx";
 import { TranslatedText } from "./kit/TranslatedText.tsx";
+import { fill } from "./kit/fill.ts";
 
 /** Covers the window with a page, between its title and the button that closes it. */
 export function PageOverlay({ dialog }: { dialog: DlgWebView }) {
   useDrawable(dialog);
   if (dialog.url === "" || dialog.title === "") return null;
   return (
-    <View
-      style={{ position: "absolute", left: 0, top: 0, right: 0, bottom: 0, backgroundColor: APP_BACKGROUND }}
-    >
+    <View style={{ ...fill, backgroundColor: APP_BACKGROUND }}>
       <TranslatedText
         scaleText={false}
         textSize={LARGE_FONT_SIZE}

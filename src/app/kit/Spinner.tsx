@@ -1,14 +1,11 @@
 import { ActivityIndicator, View } from "react-native";
+import { fill } from "./fill.ts";
 
 /** Covers its parent and takes every touch while something is on its way. */
 export const Spinner = () => (
   <View
     style={{
-      position: "absolute",
-      left: 0,
-      top: 0,
-      right: 0,
-      bottom: 0,
+      ...fill,
       alignItems: "center",
       justifyContent: "center",
     }}

@@ -7,6 +7,7 @@ import { Picture } from "../../platform/Picture";
 import { Translation } from "../../translations/Translation.ts";
 import { type CMain, isPerson } from "../CMain.ts";
 import { IntToString } from "../numbers.ts";
+import { fill } from "../../app/kit/fill.ts";
 
 /** Screen units: the card does not follow the scale. */
 const CARD = { width: 150, height: 130 };
@@ -63,7 +64,7 @@ export function UserCard({ game, win }: { game: CMain; win: CCardGamesView }) {
         <CPicture image="frame.gif" folder="files_1.0" m_x={0} m_y={0} m_Width={110} m_Height={130} noScale />
         {level && (
           <CPicture
-            image={`online/vip/${level}.png`}
+            image={`online/vip/${encodeURIComponent(level)}.png`}
             folder="files_1.0"
             m_x={5}
             m_y={5}
@@ -74,7 +75,7 @@ export function UserCard({ game, win }: { game: CMain; win: CCardGamesView }) {
         )}
         {os && (
           <CPicture
-            image={`online/os/${os}.png`}
+            image={`online/os/${encodeURIComponent(os)}.png`}
             folder="files_1.0"
             m_x={85}
             m_y={5}
@@ -86,7 +87,7 @@ export function UserCard({ game, win }: { game: CMain; win: CCardGamesView }) {
       </View>
       <CPicture image="user_information_01.gif" m_Width={8} m_Height={130} noScale />
       <View style={{ height: 130, justifyContent: "center" }}>
-        <View style={{ position: "absolute", left: 0, right: 0, top: 0, bottom: 0, overflow: "hidden" }}>
+        <View style={{ ...fill, overflow: "hidden" }}>
           <CPicture image="user_information_02.gif" m_Width={1000} m_Height={130} noScale />
         </View>
         {userLines(game, seat).map((line) => (

@@ -1,46 +1,33 @@
 import { memo } from "react";
-import { Text, View } from "react-native";
+import { StyleSheet, Text, View, type ViewStyle } from "react-native";
 import { Translation } from "../../translations/Translation.ts";
-import { colors, rowHeight, textSize } from "./looks.ts";
+import { rowStyles } from "./rowStyles.ts";
+
+/** The place of a column: percent of the list's width. */
+export const column = (percent: number): ViewStyle =>
+  StyleSheet.create({ column: { width: `${percent}%` } }).column;
 
 export interface Column {
-  /** Its text in English, none for a column that explains itself. */
   readonly title: string;
-  /** Percent of the list's width. */
-  readonly width: number;
+  readonly place: ViewStyle;
 }
 
 /** The titles above a list. */
 export const ColumnTitles = ({ columns }: { columns: readonly Column[] }) => (
-  <View style={{ flexDirection: "row", backgroundColor: colors.head }}>
-    {columns.map(({ title, width }) => (
-      <Cell key={title} width={width} color="white" isBold>
+  <View style={rowStyles().titles}>
+    {columns.map(({ title, place }) => (
+      <Text key={title} numberOfLines={1} style={[rowStyles().cell, rowStyles().title, place]}>
         {Translation.t(title)}
-      </Cell>
+      </Text>
     ))}
   </View>
 );
 
-interface CellProps {
-  readonly children: string;
-  readonly width: number;
-  readonly color?: string;
-  readonly isBold?: boolean;
-}
-
 /** One line of text in its column. */
-export const Cell = memo(({ children, width, color = colors.text, isBold }: CellProps) => (
-  <Text
-    numberOfLines={1}
-    style={{
-      width: `${width}%`,
-      paddingHorizontal: 6,
-      fontSize: textSize(),
-      lineHeight: rowHeight() - 1,
-      fontWeight: isBold ? "bold" : "normal",
-      color,
-    }}
-  >
-    {children}
-  </Text>
-));
+export const Cell = memo(
+  ({ children, place, isBold }: { children: string; place: ViewStyle; isBold?: boolean }) => (
+    <Text numberOfLines={1} style={[rowStyles().cell, isBold && rowStyles().bold, place]}>
+      {children}
+    </Text>
+  ),
+);

@@ -5,18 +5,19 @@ import { useDrawable } from "../../framework/useDrawable.ts";
 import { Translation } from "../../translations/Translation.ts";
 import type { DlgOnline } from "../DlgOnline.ts";
 import type { RoomRow } from "../rows.ts";
-import { Cell, ColumnTitles } from "./Columns.tsx";
-import { colors, panel, rowHeight } from "./looks.ts";
+import { Cell, column, ColumnTitles } from "./Columns.tsx";
+import { panel, rowHeight } from "./looks.ts";
+import { rowStyles } from "./rowStyles.ts";
 
 /** Below this height the tables need the room more. */
 const LOW_WINDOW = 500;
 
 const columns = [
-  { title: "Room", width: 25 },
-  { title: "Tables", width: 14 },
-  { title: "Players", width: 14 },
-  { title: "Tournament", width: 17 },
-  { title: "Description", width: 30 },
+  { title: "Room", place: column(25) },
+  { title: "Tables", place: column(14) },
+  { title: "Players", place: column(14) },
+  { title: "Tournament", place: column(17) },
+  { title: "Description", place: column(30) },
 ];
 
 /** Whether a room's tables count for a tournament, by its mode. */
@@ -65,13 +66,7 @@ const Room = memo(({ lobby, room, height, isSelected }: Props) => (
   <Pressable
     accessibilityRole="button"
     onPress={() => lobby.OnClickRooms(room)}
-    style={{
-      flexDirection: "row",
-      height,
-      borderBottomWidth: 1,
-      borderColor: colors.line,
-      backgroundColor: isSelected ? colors.selected : undefined,
-    }}
+    style={[rowStyles().row, isSelected && rowStyles().selected]}
   >
     {[
       Translation.t(room.room),
@@ -80,7 +75,7 @@ const Room = memo(({ lobby, room, height, isSelected }: Props) => (
       tournamentText(room.tournament),
       room.description === "-" ? "" : Translation.t(room.description),
     ].map((text, i) => (
-      <Cell key={columns[i].title} width={columns[i].width} isBold={i === 0}>
+      <Cell key={columns[i].title} place={columns[i].place} isBold={i === 0}>
         {text}
       </Cell>
     ))}

@@ -5,29 +5,35 @@ import { useDrawable } from "../../framework/useDrawable.ts";
 import { Translation } from "../../translations/Translation.ts";
 import type { DlgOnline } from "../DlgOnline.ts";
 import type { TableRow } from "../rows.ts";
-import { Cell, type Column, ColumnTitles } from "./Columns.tsx";
+import { Cell, type Column, column, ColumnTitles } from "./Columns.tsx";
 import { BLATO, betText, TranslateGameTypeFromServer } from "./lobbyGames.ts";
-import { colors, panel, rowHeight } from "./looks.ts";
+import { panel, rowHeight } from "./looks.ts";
+import { rowStyles } from "./rowStyles.ts";
 import { statusIcon } from "./tables.ts";
 import { WindowedList } from "./WindowedList.tsx";
 
-const STATUS = 12;
-const OWNER = 20;
-const SHORT = 12;
-const OTHERS = 29;
-const TYPE = 15;
+const places = {
+  status: column(12),
+  owner: column(20),
+  players: column(12),
+  rating: column(12),
+  others: column(44),
+  // Where there are types, too.
+  fewerOthers: column(29),
+  type: column(15),
+};
 
 /** Only Blato has matches of several lengths. */
 function columnsOf(game: string): readonly Column[] {
   const user = Translation.t("User") === "User" ? "Username" : "User";
   const hasTypes = game === BLATO;
   return [
-    { title: "Status", width: STATUS },
-    { title: user, width: OWNER },
-    { title: "Players", width: SHORT },
-    { title: "Rating", width: SHORT },
-    { title: "Other players", width: hasTypes ? OTHERS : OTHERS + TYPE },
-    ...(hasTypes ? [{ title: "Type", width: TYPE }] : []),
+    { title: "Status", place: places.status },
+    { title: user, place: places.owner },
+    { title: "Players", place: places.players },
+    { title: "Rating", place: places.rating },
+    { title: "Other players", place: hasTypes ? places.fewerOthers : places.others },
+    ...(hasTypes ? [{ title: "Type", place: places.type }] : []),
   ];
 }
 
@@ -67,20 +73,13 @@ interface Props {
 }
 
 /** Only the rows that have changed are drawn again. */
-const Table = memo(({ lobby, row, height, isSelected }: Props) => (
+const Table = memo(({ lobby, row, isSelected }: Props) => (
   <Pressable
     accessibilityRole="button"
     onPress={() => lobby.tapTable(row)}
-    style={{
-      flexDirection: "row",
-      alignItems: "center",
-      height,
-      borderBottomWidth: 1,
-      borderColor: colors.line,
-      backgroundColor: isSelected ? colors.selected : undefined,
-    }}
+    style={[rowStyles().row, isSelected && rowStyles().selected]}
   >
-    <View style={{ width: `${STATUS}%`, paddingLeft: 6 }}>
+    <View style={places.status}>
       <CPicture
         image={`online/iconStatus/t${statusIcon(row)}.ico`}
         folder="files_1.0"
@@ -89,12 +88,12 @@ const Table = memo(({ lobby, row, height, isSelected }: Props) => (
         noScale
       />
     </View>
-    <Cell width={OWNER} isBold>
+    <Cell place={places.owner} isBold>
       {row.owner}
     </Cell>
-    <Cell width={SHORT}>{row.players}</Cell>
-    <Cell width={SHORT}>{betText(row.game, row.rating)}</Cell>
-    <Cell width={row.game === BLATO ? OTHERS : OTHERS + TYPE}>{row.others}</Cell>
-    {row.game === BLATO && <Cell width={TYPE}>{TranslateGameTypeFromServer(row.type)}</Cell>}
+    <Cell place={places.players}>{row.players}</Cell>
+    <Cell place={places.rating}>{betText(row.game, row.rating)}</Cell>
+    <Cell place={row.game === BLATO ? places.fewerOthers : places.others}>{row.others}</Cell>
+    {row.game === BLATO && <Cell place={places.type}>{TranslateGameTypeFromServer(row.type)}</Cell>}
   </Pressable>
 ));

@@ -1,0 +1,29 @@
+import { StyleSheet } from "react-native";
+import { colors, rowHeight, textSize } from "./looks.ts";
+
+const make = (height: number, fontSize: number) =>
+  StyleSheet.create({
+    titles: { flexDirection: "row", backgroundColor: colors.head },
+    title: { fontWeight: "bold", color: "white" },
+    row: {
+      flexDirection: "row",
+      alignItems: "center",
+      height,
+      borderBottomWidth: 1,
+      borderColor: colors.line,
+    },
+    selected: { backgroundColor: colors.selected },
+    cell: { paddingHorizontal: 6, fontSize, lineHeight: height - 1, color: colors.text },
+    bold: { fontWeight: "bold" },
+  });
+
+let made = { height: 0, fontSize: 0, styles: make(0, 0) };
+
+/** Of the lists, whose rows are drawn by the hundred: made once for each size of the window. */
+export function rowStyles(): ReturnType<typeof make> {
+  const height = rowHeight();
+  const fontSize = textSize();
+  if (made.height !== height || made.fontSize !== fontSize)
+    made = { height, fontSize, styles: make(height, fontSize) };
+  return made.styles;
+}
