@@ -99,6 +99,7 @@ export class CCardGamesView extends Drawable {
     void this.timers.OnCreate();
     await this.m_main.InitMain();
     await this.m_con.loadFinished();
+    for (const dialog of Object.values(this.choices)) await dialog.load();
     await this.m_sndSound.loadLanguageSounds();
     await this.nd.loadCardsSettings();
     await this.advertising.load();

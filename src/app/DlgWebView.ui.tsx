@@ -1,5 +1,7 @@
+import { useEffect } from "react";
 import { View } from "react-native";
 import { useDrawable } from "../framework/useDrawable.ts";
+import { watchBackKey } from "../platform/backKey";
 import { WebPage } from "../platform/webPage";
 import { APP_BACKGROUND, LARGE_FONT_SIZE } from "./AppConstants.ts";
 import type { DlgWebView } from "./DlgWebView.ts";
@@ -10,6 +12,14 @@ import { fill } from "./kit/fill.ts";
 /** Covers the window with a page, between its title and the button that closes it. */
 export function PageOverlay({ dialog }: { dialog: DlgWebView }) {
   useDrawable(dialog);
+  useEffect(
+    () =>
+      watchBackKey(() => {
+        dialog.OnExit();
+        return true;
+      }),
+    [dialog],
+  );
   if (dialog.url === "" || dialog.title === "") return null;
   return (
     <View style={{ ...fill, backgroundColor: APP_BACKGROUND }}>

@@ -12,7 +12,8 @@ async function choose(
 ) {
   const test = await onlineWindow();
   const { win, server } = test;
-  Object.assign(win.m_dbo, { Game: code, Select: ["bob"], p1_rating: 1500, auto_connect: "dan" }, options);
+  const chosen = { Game: code, Select: ["bob"], p1_rating: 1500, auto_connect: "dan", m_tournament: false };
+  Object.assign(win.m_dbo, chosen, options);
   const table = win.gameObject(game);
   const InitOP = vi.spyOn(table, "InitOP").mockResolvedValue();
   const sendOpening = vi.spyOn(table, "sendOpening").mockImplementation(() => {});

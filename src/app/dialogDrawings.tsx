@@ -30,6 +30,22 @@ function later<Dialog extends CDialog>(
 export const dialogDrawings: readonly DialogDrawing[] = [
   ({ m_con }) => m_con.shown && <LoginScreen key={m_con.flag} dialog={m_con} />,
   later(
+    (win) => win.b4.m_n,
+    async () => (await import("../games/belote/DlgNaddavane.ui.tsx")).Bidding,
+  ),
+  later(
+    (win) => win.b4.m_ann,
+    async () => (await import("../games/belote/CAnnouncement.ui.tsx")).Announcement,
+  ),
+  later(
+    (win) => win.b4.m_orez,
+    async () => (await import("../games/belote/DlgORezultat.ui.tsx")).MatchScore,
+  ),
+  later(
+    (win) => win.b4.m_rez,
+    async () => (await import("../games/belote/DlgRezultat.ui.tsx")).DealScoring,
+  ),
+  later(
     (win) => win.m_settings,
     async () => (await import("./SettingsScreen.ui.tsx")).Settings,
   ),

@@ -45,7 +45,10 @@ export class Simulation {
   readonly clients: Clients;
   readonly #people: Person[] = [];
   /** What the first client has told of a deal, by its cards in their order. */
-  readonly #accounts = new Map<string, { readonly name: string; readonly deal: ReturnType<typeof account> }>();
+  readonly #accounts = new Map<
+    string,
+    { readonly name: string; readonly deal: ReturnType<typeof account> }
+  >();
   /** Each table's last change: how it looked, and for how many steps it has done so. */
   readonly #still = new Map<string, { look: string; steps: number }>();
   /** Deals on which a second client has agreed. */
@@ -119,22 +122,17 @@ export class Simulation {
     if (!isOver || person.deck === "" || !person.session().table) return;
     const deal = account(person);
     const first = this.#accounts.get(person.deck);
-    if (game.watch) {
-      const { contract, cards, tricks } = deal;
-      if (first) {
-        this.watched++;
-        expect({ contract, cards, tricks }, `watcher ${person.name} and ${first.name}`).toEqual({
-          contract: first.deal.contract,
-          cards: first.deal.cards,
-          tricks: first.deal.tricks,
-        });
-      }
-      person.deck = "";
+    if (!first) {
+      if (!game.watch) this.#accounts.set(person.deck, { name: person.name, deal });
       return;
     }
-    if (first) expect(deal, `${person.name} and ${first.name}`).toEqual(first.deal);
-    else this.#accounts.set(person.deck, { name: person.name, deal });
-    if (first && first.name !== person.name) this.compared++;
+    const { contract, cards, tricks } = first.deal;
+    const told = `${person.name} and ${first.name}`;
+    if (game.watch) expect(deal, told).toMatchObject({ contract, cards, tricks });
+    else expect(deal, told).toEqual(first.deal);
+    if (game.watch) this.watched++;
+    else if (person.name !== first.name) this.compared++;
+    person.deck = "";
   }
 
   #checkProgress(): void {

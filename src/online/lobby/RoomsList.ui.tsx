@@ -62,7 +62,7 @@ interface Props {
 }
 
 /** Only the rooms that have changed are drawn again. */
-const Room = memo(({ lobby, room, height, isSelected }: Props) => (
+const Room = memo(({ lobby, room, isSelected }: Props) => (
   <Pressable
     accessibilityRole="button"
     onPress={() => lobby.OnClickRooms(room)}

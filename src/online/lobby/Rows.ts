@@ -1,8 +1,13 @@
 import { Drawable } from "../../framework/Drawable.ts";
 
-/** Rows in the order in which they came, each known by its name. They follow hundreds of messages a second. */
+/** Milliseconds between two drawings: nobody reads faster, and scrolling needs the time. */
+const PAUSE = 100;
+
+/** Rows in the order in which they came, each known by its name. Dozens of messages a second change them. */
 export class Rows<Row> extends Drawable {
   readonly #rows = new Map<string, Row>();
+  #drawn = 0;
+  #isWaiting = false;
 
   get(name: string): Row | undefined {
     return this.#rows.get(name);
@@ -25,5 +30,16 @@ export class Rows<Row> extends Drawable {
   clear(): void {
     this.#rows.clear();
     this.Invalidate();
+  }
+
+  override Invalidate(): void {
+    if (this.#isWaiting) return;
+    this.#isWaiting = true;
+    const draw = (): void => {
+      this.#isWaiting = false;
+      this.#drawn = Date.now();
+      super.Invalidate();
+    };
+    setTimeout(draw, this.#drawn + PAUSE - Date.now());
   }
 }

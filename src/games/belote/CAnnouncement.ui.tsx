@@ -1,0 +1,36 @@
+import { MEDIUM_FONT_SIZE } from "../../app/AppConstants.ts";
+import { CGlobalSettings } from "../../app/CGlobalSettings.ts";
+import { ButtonRow } from "../../app/kit/ButtonRow.tsx";
+import { DialogFrame } from "../../app/kit/DialogFrame.tsx";
+import { OptionRow } from "../../app/kit/OptionRow.tsx";
+import { TranslatedText } from "../../app/kit/TranslatedText.tsx";
+import { useDrawable } from "../../framework/useDrawable.ts";
+import type { CAnnouncement } from "./CAnnouncement.ts";
+
+export function Announcement({ dialog }: { dialog: CAnnouncement }) {
+  useDrawable(dialog);
+  const { scale, positionLeft, positionTop } = CGlobalSettings;
+  return (
+    <DialogFrame
+      title="Announcement"
+      style={{
+        position: "absolute",
+        left: positionLeft + 220 * scale,
+        top: positionTop + 180 * scale,
+        width: 350 * scale,
+      }}
+    >
+      {dialog.rows.map(
+        ({ text, announced }, row) =>
+          text !== "" && (
+            <OptionRow key={row} mark="switch" checked={announced} onPress={() => dialog.toggle(row)}>
+              <TranslatedText noTranslate textSize={MEDIUM_FONT_SIZE}>
+                {text}
+              </TranslatedText>
+            </OptionRow>
+          ),
+      )}
+      <ButtonRow buttons={[{ text: "OK", onPress: () => dialog.Exit() }]} textSize={MEDIUM_FONT_SIZE} />
+    </DialogFrame>
+  );
+}

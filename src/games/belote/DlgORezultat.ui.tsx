@@ -1,0 +1,73 @@
+import { useRef } from "react";
+import { ScrollView, type ScrollViewInstance, View } from "react-native";
+import { GAME_HEIGHT, LARGE_FONT_SIZE } from "../../app/AppConstants.ts";
+import { CGlobalSettings } from "../../app/CGlobalSettings.ts";
+import { AppButton } from "../../app/kit/AppButton.tsx";
+import { DialogFrame } from "../../app/kit/DialogFrame.tsx";
+import { TableRow } from "../../app/kit/TableRow.tsx";
+import { TranslatedText } from "../../app/kit/TranslatedText.tsx";
+import { useDrawable } from "../../framework/useDrawable.ts";
+import { Translation } from "../../translations/Translation.ts";
+import type { DlgORezultat } from "./DlgORezultat.ts";
+
+const NUMBER = 40;
+const SIDE = 215;
+const ROW = 30;
+
+/** The match so far, deal by deal, and the matches of this table. */
+export function MatchScore({ dialog }: { dialog: DlgORezultat }) {
+  useDrawable(dialog);
+  const list = useRef<ScrollViewInstance>(null);
+  const { scale } = CGlobalSettings;
+  const { orez, m_rez1, m_rez2, m_rez3, sides } = dialog;
+  const totals = sides.length === 3 ? [m_rez1, m_rez2, m_rez3] : [m_rez1, m_rez2];
+  const widths = [NUMBER, ...sides.map(() => SIDE)];
+  return (
+    <DialogFrame title="Scoring" style={{ width: 750 * scale }}>
+      <View style={{ flexDirection: "row" }}>
+        <View style={{ width: 470 * scale }}>
+          <TableRow
+            head
+            cells={["", ...sides.map((names) => names.join(` ${Translation.t("and")} `))]}
+            widths={widths}
+          />
+          <ScrollView
+            ref={list}
+            onContentSizeChange={() => list.current?.scrollToEnd({ animated: false })}
+            style={{ height: 0.62 * GAME_HEIGHT * scale, backgroundColor: "white" }}
+          >
+            {orez.map((points, deal) => (
+              <TableRow
+                key={deal}
+                cells={[deal + 1, ...points].map(String)}
+                widths={widths}
+                odd={deal % 2 === 1}
+                height={ROW}
+              />
+            ))}
+          </ScrollView>
+        </View>
+        <View style={{ flex: 1, justifyContent: "center", gap: 12 * scale }}>
+          <Count label="Won Games" count={dialog.m_pobedi} />
+          <Count label="Lost Games" count={dialog.m_zagubi} />
+        </View>
+      </View>
+      <View style={{ flexDirection: "row", alignItems: "center" }}>
+        <TranslatedText
+          noTranslate
+          textSize={LARGE_FONT_SIZE}
+          style={{ flex: 1, textAlign: "center", fontWeight: "bold" }}
+        >
+          {`${Translation.t("Scoring")}: ${totals.join(" - ")}`}
+        </TranslatedText>
+        <AppButton text="OK" containerStyle={{ flex: 1 }} onPress={() => dialog.OnOK()} />
+      </View>
+    </DialogFrame>
+  );
+}
+
+const Count = ({ label, count }: { label: string; count: number }) => (
+  <TranslatedText noTranslate textSize={LARGE_FONT_SIZE} style={{ textAlign: "center" }}>
+    {`${Translation.t(label)} : ${count}`}
+  </TranslatedText>
+);
