@@ -1,4 +1,3 @@
-import { existsSync } from "node:fs";
 import type { LanguageName } from "../../src/translations/languages.ts";
 
 type Words = readonly (string | number)[];
@@ -35,11 +34,11 @@ for (const [index, strain] of strains.entries())
 
 export const callNumbers: readonly number[] = [...calls.keys()];
 
-/** The words of a call in a language; nothing when there is no such call or the language has no texts. */
+/** The words of a call in a language; nothing when there is no such call. */
 export async function callText(language: LanguageName, call: number): Promise<string | undefined> {
   const words = calls.get(call);
   const table = new URL(`../../src/translations/${language.toLowerCase()}.ts`, import.meta.url);
-  if (!words || !existsSync(table)) return undefined;
+  if (!words) return undefined;
   const { texts }: { texts: Readonly<Record<string, string>> } = await import(table.href);
   return words.map((word) => texts[word] ?? word).join(" ");
 }

@@ -23,7 +23,7 @@ export const texts: Texts<"Arabic"> = {
   "This Game Has Started Without You. Please Select Another Game": "بدأت اللعبة من دونك. اختر لعبة أخرى",
   "You have been kicked of this table!": "تم طردك من هذه الطاولة!",
   "(username) invites you. Do you want to enter into this game?": "هل تريد دخول هذه اللعبة؟ يدعوك (username)",
-  "Download the last version of the game": "نزل آخر إصدار من اللعبة",
+  "Download the last version of the game": "قم بتنزيل آخر إصدار من اللعبة",
   "To play online, clear your browser cache!": "للعب أونلاين، امسح ذاكرة المتصفح المؤقتة!",
   // Login, registration and account
   "PLAY NOW": "العب الآن",
@@ -136,7 +136,7 @@ export const texts: Texts<"Arabic"> = {
   "Free Room": "الغرفة المجانية",
   "Vip Room": "غرفة VIP",
   Played: "انتهت",
-  Play: "جارية",
+  Play: "قيد اللعب",
   Create: "إنشاء",
   Join: "انضمام",
   Watch: "مشاهدة",
@@ -147,7 +147,7 @@ export const texts: Texts<"Arabic"> = {
   "Find user": "بحث",
   "Show friends": "إظهار الأصدقاء",
   "Add friends": "إضافة أصدقاء",
-  "Play with bet": "اللعب برهان",
+  "Play with bet": "اللعب مع رهان",
   "Make a list of your friends to find them more easily.": "أنشئ قائمة بأصدقائك لتجدهم بسهولة.",
   "Show only games with your friends.": "إظهار ألعاب أصدقائك فقط.",
   "Type a username or part of it to find a specific user.": "اكتب اسم المستخدم أو جزءا منه للعثور عليه.",
@@ -191,8 +191,7 @@ export const texts: Texts<"Arabic"> = {
   Tournaments: "البطولات",
   Tournament: "البطولة",
   "Participate in tournament": "المشاركة في البطولة",
-  "Your ranking in the tournament is (r) place by (p) participants.":
-    "ترتيبك في البطولة: (r) من (p) مشاركين.",
+  "Your ranking in the tournament is (r) place by (p) participants.": "ترتيبك في البطولة: (r) من أصل (p).",
   "(p) users have participated in this tournament so far.": "عدد المشاركين في هذه البطولة حتى الآن: (p).",
   "Results of your participation in the tournament.": "نتائج مشاركتك في البطولة.",
   "From here you can restart your participation in the tournament.": "يمكنك من هنا بدء البطولة من جديد.",
@@ -204,39 +203,41 @@ export const texts: Texts<"Arabic"> = {
   "This tournament is for VIP users only.": "هذه البطولة لمستخدمي VIP فقط.",
   "To participate in tournaments you must be registered.": "للمشاركة في البطولات يجب أن تكون مسجلا.",
   // For registered users or VIPs only
-  "To play in this room you must log in with your username.": "للعب في هذه الغرفة يجب أن تدخل باسم المستخدم.",
+  "To play in this room you must log in with your username.":
+    "للعب في هذه الغرفة يجب تسجيل الدخول باسم المستخدم.",
   "To play in this room you must be a VIP user.": "للعب في هذه الغرفة يجب أن تكون من مستخدمي VIP.",
   "In order to set a password in this room you must log in with your username.":
-    "لوضع كلمة مرور في هذه الغرفة يجب أن تدخل باسم المستخدم.",
+    "لوضع كلمة مرور في هذه الغرفة يجب تسجيل الدخول باسم المستخدم.",
   "You must be a VIP user to set a password in this room.":
     "لوضع كلمة مرور في هذه الغرفة يجب أن تكون من مستخدمي VIP.",
   "To disable or enable watching of your table in this room must log in with your username.":
-    "للسماح بمشاهدة طاولتك أو منعها في هذه الغرفة يجب أن تدخل باسم المستخدم.",
+    "للسماح بمشاهدة طاولتك أو منعها في هذه الغرفة يجب تسجيل الدخول باسم المستخدم.",
   "To disable or enable watching of your table in this room must be a VIP user.":
     "للسماح بمشاهدة طاولتك أو منعها في هذه الغرفة يجب أن تكون من مستخدمي VIP.",
   "In order to be able to write chat messages in this room you must log in with your username.":
-    "للكتابة في دردشة هذه الغرفة يجب أن تدخل باسم المستخدم.",
+    "للكتابة في دردشة هذه الغرفة يجب تسجيل الدخول باسم المستخدم.",
   "You must be a VIP user to write chat messages in this room.":
     "للكتابة في دردشة هذه الغرفة يجب أن تكون من مستخدمي VIP.",
-  "In order to add friends you need to log in with your username.": "لإضافة أصدقاء يجب أن تدخل باسم المستخدم.",
+  "In order to add friends you need to log in with your username.":
+    "لإضافة أصدقاء يجب تسجيل الدخول باسم المستخدم.",
   "To be able to add users to Ignore List you must log in with your username.":
-    "لإضافة مستخدمين إلى قائمة التجاهل يجب أن تدخل باسم المستخدم.",
+    "لإضافة مستخدمين إلى قائمة التجاهل يجب تسجيل الدخول باسم المستخدم.",
   "In order to be able to kick watchers from the table, you must log in with your username.":
-    "لطرد المشاهدين من الطاولة يجب أن تدخل باسم المستخدم.",
+    "لطرد المشاهدين من الطاولة يجب تسجيل الدخول باسم المستخدم.",
   "In order to be able to kick watchers from the table, you must be a VIP user.":
     "لطرد المشاهدين من الطاولة يجب أن تكون من مستخدمي VIP.",
   "In order to be able to stop the chat of watchers from the table, you must log in with your username.":
-    "لإيقاف دردشة مشاهدي الطاولة يجب أن تدخل باسم المستخدم.",
+    "لإيقاف دردشة مشاهدي الطاولة يجب تسجيل الدخول باسم المستخدم.",
   "In order to be able to stop the chat of watchers from the table, you must be a VIP user.":
     "لإيقاف دردشة مشاهدي الطاولة يجب أن تكون من مستخدمي VIP.",
   "In order to be able to invite watchers, you must log in with your username.":
-    "لدعوة المشاهدين يجب أن تدخل باسم المستخدم.",
+    "لدعوة المشاهدين يجب تسجيل الدخول باسم المستخدم.",
   "In order to be able to invite watchers, you must be a VIP user.":
     "لدعوة المشاهدين يجب أن تكون من مستخدمي VIP.",
   // Waiting for players, friends and ignored players
   "Please wait for another player to join": "انتظر انضمام لاعب آخر",
   "Friends list": "قائمة الأصدقاء",
-  "Ignore Players": "اللاعبون المتجاهلون",
+  "Ignore Players": "قائمة التجاهل",
   Add: "إضافة",
   "You can add up to 300 users.": "يمكنك إضافة 300 مستخدم كحد أقصى.",
   "This user has already been added.": "هذا المستخدم مضاف من قبل.",
@@ -244,7 +245,7 @@ export const texts: Texts<"Arabic"> = {
   Watchers: "المشاهدون",
   Kick: "طرد",
   Invite: "دعوة",
-  "Start/Stop Chat": "السماح بالدردشة أو منعها",
+  "Start/Stop Chat": "السماح/منع الدردشة",
   Information: "معلومات",
   "Your chat is blocked!": "دردشتك محظورة!",
   "Unacceptable characters": "أحرف غير مسموح بها",
@@ -253,7 +254,7 @@ export const texts: Texts<"Arabic"> = {
   "You must have a good reason to kick a user out of the game.":
     "يجب أن يكون لديك سبب وجيه لطرد مستخدم من اللعبة.",
   "Do you want to kick (username) from the game?": "هل تريد طرد (username) من اللعبة؟",
-  "Only the creator of the game can invite other users.": "لا يدعو مستخدمين آخرين إلا من أنشأ اللعبة.",
+  "Only the creator of the game can invite other users.": "فقط من أنشأ اللعبة يمكنه دعوة مستخدمين آخرين.",
   "Create a game": "أنشأ لعبة",
   "Connect to": "انضم إلى",
   Login: "دخل",
@@ -304,7 +305,7 @@ export const texts: Texts<"Arabic"> = {
   Belote: "بلوت",
   Belotes: "بلوت",
   Capot: "كبوت",
-  Inside: "خسر العقد",
+  Inside: "خسارة العقد",
   "Drawn game": "معلقة",
   "Run of three": "سرا",
   "Run of threes": "سرا",
@@ -359,7 +360,7 @@ export const texts: Texts<"Arabic"> = {
   "You cannot use this button because the (username) is playing with an older version of the game.":
     "لا يمكنك استخدام هذا الزر لأن (username) يلعب بإصدار أقدم من اللعبة.",
   "backgammon-help":
-    "المس حجرا ثم المس الخانة التي عليها السهم، أو المس الحجر مرتين. إذا أمكن لعب الزهرين فالأكبر يلعب أولا.",
+    "المس حجرا ثم المس الخانة التي عليها السهم، أو المس الحجر مرتين. إذا أمكن اللعب بالزهرين فابدأ بالأكبر.",
   // Countries
   Bulgaria: "بلغاريا",
   "United Kingdom": "المملكة المتحدة",
@@ -546,12 +547,12 @@ export const texts: Texts<"Arabic"> = {
   // OKEY
   "Open Tiles": "قطع مكشوفة",
   Tiles: "القطع",
-  "You have a SHOW. Will you Display It?": "لديك SHOW. هل تريد إظهاره؟",
+  "You have a SHOW. Will you Display It?": "لديك قطعة SHOW. هل تريد إظهارها؟",
   "Closing Tile": "قطعة الإنهاء",
   "You displayed a SHOW \n Points of other players are reduced by 1":
-    "أظهرت SHOW. يخسر اللاعبون الآخرون نقطة واحدة",
+    "أظهرت قطعة SHOW. يخسر اللاعبون الآخرون نقطة واحدة",
   "A SHOW was displayed by (username). Your points are reduced by 1":
-    "أظهر (username) ورقة SHOW. تخسر نقطة واحدة",
+    "أظهر (username) قطعة SHOW. تخسر نقطة واحدة",
   "You finnished the game normally \n Points of other players are reduced by 2":
     "أنهيت اللعبة عاديا \n يخسر اللاعبون الآخرون نقطتين",
   "You finnished the game normally with OKAY \n Points of other players are reduced by 4":
@@ -604,8 +605,8 @@ export const texts: Texts<"Arabic"> = {
   "Screen details": "تفاصيل الشاشة",
   "Only the game table": "طاولة اللعب فقط",
   "Table plus additional details": "الطاولة مع تفاصيل إضافية",
-  "Sound Off": "الصوت مغلق",
-  "Sound On": "الصوت مفتوح",
+  "Sound Off": "إيقاف الصوت",
+  "Sound On": "تشغيل الصوت",
   Stereo: "ستيريو",
   Speed: "السرعة",
   "Bidding Time": "وقت المزايدة",
@@ -649,18 +650,18 @@ export const texts: Texts<"Arabic"> = {
   Rules: "القواعد",
   Visit: "زيارة",
   "Get More": "احصل على المزيد",
-  "Download this file from": "نزل هذا الملف من",
+  "Download this file from": "قم بتنزيل هذا الملف من",
   Download: "تنزيل",
   file: "ملف",
   "New Version": "إصدار جديد",
   "To get the last version of the game, go to": "للحصول على آخر إصدار من اللعبة، اذهب إلى",
   "Automatic Update Error. Please download the latest version of the game from the site.":
-    "خطأ في التحديث التلقائي. نزل آخر إصدار من اللعبة من الموقع.",
+    "خطأ في التحديث التلقائي. قم بتنزيل آخر إصدار من اللعبة من الموقع.",
   "To play (game) you need to install 'Kelvaris Games' on your computer. Do you want to install 'Kelvaris Games'?":
     "للعب (game) يجب تثبيت 'Kelvaris Games' على جهازك. هل تريد تثبيت 'Kelvaris Games'؟",
   "There is a newer version of Kelvaris Games: (ver). Do you want to install it?":
     "يوجد إصدار أحدث من Kelvaris Games: (ver). هل تريد تثبيته؟",
-  Title2: "للحصول على آخر إصدار من اللعبة، زر موقعنا",
+  Title2: "للحصول على آخر إصدار من اللعبة، تفضل بزيارة موقعنا",
   // Further texts of the account
   Registration: "التسجيل",
   "Online Registration": "التسجيل أونلاين",
@@ -691,7 +692,7 @@ export const texts: Texts<"Arabic"> = {
   "is lost. You have to restart the game.": "انقطع. يجب أن تبدأ اللعبة من جديد.",
   "You have to restart the game": "يجب أن تبدأ اللعبة من جديد",
   "No connection with any player": "انقطع الاتصال بأحد اللاعبين",
-  "The game is already running": "اللعبة جارية بالفعل",
+  "The game is already running": "اللعبة بدأت بالفعل",
   "Would you like the computer to replace him?": "هل تريد أن يحل الكمبيوتر محله؟",
   "Do you want to add this user to your ignore list": "هل تريد إضافة هذا المستخدم إلى قائمة التجاهل",
   "Invalid Table Password!": "كلمة مرور الطاولة غير صحيحة!",
@@ -709,17 +710,17 @@ export const texts: Texts<"Arabic"> = {
   "You must be a VIP user to use the chat icons in this room.":
     "لاستخدام أيقونات الدردشة في هذه الغرفة يجب أن تكون من مستخدمي VIP.",
   "In order to use the chat icons in this room, you must log in with your username.":
-    "لاستخدام أيقونات الدردشة في هذه الغرفة يجب أن تدخل باسم المستخدم.",
+    "لاستخدام أيقونات الدردشة في هذه الغرفة يجب تسجيل الدخول باسم المستخدم.",
   "You are currently participating in an online tournament. Click to open the ranking.":
     "أنت مشارك الآن في بطولة أونلاين. انقر لفتح الترتيب.",
   "Play for free": "العب مجانا",
   "Only for vip Players": "للاعبي VIP فقط",
-  "Games with bet": "ألعاب برهان",
+  "Games with bet": "ألعاب مع رهان",
   // Further texts of the games
   "declared by": "أعلنه",
   "lose the game": "خسر اللعبة",
   Normal: "عادية",
-  "Select a color": "اختر نوعا",
+  "Select a color": "اختر نوع الورق",
   "Select a player": "اختر لاعبا",
   "Giant Slam Bonus": "مكافأة السلام الكبير",
   "Small Slam Bonus": "مكافأة السلام الصغير",

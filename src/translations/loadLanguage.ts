@@ -5,7 +5,7 @@ import { translationTable, type TranslationTable } from "./TranslationTable.ts";
 type Source = () => Promise<{ texts: Readonly<Record<string, string>> }>;
 
 /** A browser fetches a language's texts when they are first wanted. */
-const sources: Partial<Record<LanguageName, Source>> = {
+const sources: Readonly<Record<Exclude<LanguageName, "English">, Source>> = {
   Arabic: () => import("./arabic.ts"),
   Bulgarian: () => import("./bulgarian.ts"),
   Croatian: () => import("./croatian.ts"),
@@ -30,18 +30,14 @@ const sources: Partial<Record<LanguageName, Source>> = {
   Ukrainian: () => import("./ukrainian.ts"),
 };
 
-/** The languages that have texts of their own. */
-export const translatedLanguages = Object.keys(sources) as LanguageName[];
-
 const englishTable = translationTable("English", english);
 const tables = new Map<string, TranslationTable>([["English", englishTable]]);
 
 /** Makes a language ready for `Translation.setTranslation`. Rejects when its texts cannot be fetched. */
 export async function loadLanguage(name: string): Promise<TranslationTable> {
   const language = knownLanguage(name);
-  const source = sources[language];
-  if (source && !tables.has(language))
-    tables.set(language, translationTable(language, (await source()).texts));
+  if (language !== "English" && !tables.has(language))
+    tables.set(language, translationTable(language, (await sources[language]()).texts));
   return loadedTable(language);
 }
 

@@ -1,6 +1,7 @@
 import { beforeAll, describe, expect, test, vi } from "vitest";
 import { catalogue } from "./catalogue.ts";
-import { loadLanguage, translatedLanguages } from "./loadLanguage.ts";
+import { languageNames } from "./languages.ts";
+import { loadLanguage } from "./loadLanguage.ts";
 import fixture from "./tables.fixture.json";
 import type { TranslationTable } from "./TranslationTable.ts";
 
@@ -111,7 +112,7 @@ function faultsOf(language: string, key: string, text: string, table: Translatio
   return faults;
 }
 
-describe.each(translatedLanguages)("%s", (language) => {
+describe.each(languageNames.filter((language) => language !== "English"))("%s", (language) => {
   const settled = settledFacts[language];
   let table: TranslationTable;
   beforeAll(async () => {

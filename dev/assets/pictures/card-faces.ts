@@ -1,5 +1,8 @@
 import { everyFolder, type Picture } from "../picture.ts";
-import { type CardArt, cardArt, type Rank, type Suit } from "./card-art.ts";
+import { type Court, type CourtInks, court, courtHeight, courtWidth } from "./courts.ts";
+import { pips } from "./pips.ts";
+import { letter } from "./rank-letters.ts";
+import { black, red, type Suit, suitColours, suitOutlines, suitSign, suits } from "./suits.ts";
 
 /** The look of a deck. A card is drawn 240 × 336 around the origin. */
 interface FaceDesign {
@@ -8,31 +11,37 @@ interface FaceDesign {
   readonly edge: string;
   /** Clubs, diamonds, hearts, spades. */
   readonly colours: readonly [string, string, string, string];
-  /** How large rank and suit stand in the corner, against 32. */
-  readonly index: number;
+  /** Heights of rank and sign in the corner: together they stay visible in the narrowest strip of a hand. */
+  readonly index: readonly [rank: number, sign: number];
   /** What fills the middle: courts and rows of signs, one large sign, or the rank. */
-  readonly middle: "courts" | "sign" | "rank";
+  readonly middle: "sign" | "rank" | Courts;
   readonly frame?: string;
 }
 
-const red = "#cf1b2b";
-const black = "#15181c";
+interface Courts {
+  readonly inks: CourtInks;
+  readonly background: string;
+  /** How large the middle is: a large index leaves less room. */
+  readonly size: number;
+}
+
+const inks: CourtInks = { line: "#1b2c5c", black, red, blue: "#2b5cab", gold: "#f4bd3f" };
 
 const designs: readonly FaceDesign[] = [
   {
     name: "cards_1",
     paper: "#fff",
     edge: "#8d949c",
-    colours: [black, red, red, black],
-    index: 40,
-    middle: "courts",
+    colours: suitColours,
+    index: [38, 25],
+    middle: { inks, background: "#fffaf0", size: 0.95 },
   },
   {
     name: "cards_2",
     paper: "#fff",
     edge: "#8d949c",
-    colours: [black, red, red, black],
-    index: 46,
+    colours: suitColours,
+    index: [42, 23],
     middle: "sign",
   },
   {
@@ -40,24 +49,28 @@ const designs: readonly FaceDesign[] = [
     paper: "#fff",
     edge: "#8d949c",
     colours: ["#12803c", "#1763c6", red, black],
-    index: 40,
+    index: [38, 25],
     middle: "rank",
   },
   {
     name: "cards_5",
     paper: "#fff",
     edge: "#8d949c",
-    colours: [black, red, red, black],
-    index: 58,
-    middle: "courts",
+    colours: suitColours,
+    index: [47, 21],
+    middle: { inks: { ...inks, blue: "#1f7a68", line: "#173f3c" }, background: "#f6faf8", size: 0.8 },
   },
   {
     name: "cards_8",
     paper: "#fbf3dd",
     edge: "#a28f62",
     colours: ["#22201c", "#a91d22", "#a91d22", "#22201c"],
-    index: 38,
-    middle: "courts",
+    index: [36, 24],
+    middle: {
+      inks: { line: "#3b2c20", black: "#22201c", red: "#a91d22", blue: "#40617f", gold: "#d9a648" },
+      background: "#f7e9c6",
+      size: 0.9,
+    },
     frame: "#b59a5b",
   },
   {
@@ -65,144 +78,55 @@ const designs: readonly FaceDesign[] = [
     paper: "#1d2733",
     edge: "#0c1118",
     colours: ["#8fe0a6", "#7fc4ff", "#ff8f8f", "#f3f4f6"],
-    index: 46,
+    index: [42, 23],
     middle: "sign",
+    frame: "#3b4a5c",
   },
 ];
 
-const suits: readonly Suit[] = [1, 2, 3, 4];
-const ranks: readonly Rank[] = [2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12, 13, 14];
-
-/** Where the signs of a number stand in the upper half and in the middle: columns and rows around the centre. */
-const signPlaces: Readonly<Record<number, readonly (readonly [x: number, y: number])[]>> = {
-  2: [[0, -1]],
-  3: [
-    [0, -1],
-    [0, 0],
-  ],
-  4: [
-    [-1, -1],
-    [1, -1],
-  ],
-  5: [
-    [-1, -1],
-    [1, -1],
-    [0, 0],
-  ],
-  6: [
-    [-1, -1],
-    [1, -1],
-    [-1, 0],
-    [1, 0],
-  ],
-  7: [
-    [-1, -1],
-    [1, -1],
-    [-1, 0],
-    [1, 0],
-    [0, -0.5],
-  ],
-  8: [
-    [-1, -1],
-    [1, -1],
-    [-1, 0],
-    [1, 0],
-    [0, -0.5],
-  ],
-  9: [
-    [-1, -1],
-    [1, -1],
-    [-1, -0.33],
-    [1, -0.33],
-    [0, 0],
-  ],
-  10: [
-    [-1, -1],
-    [1, -1],
-    [-1, -0.33],
-    [1, -0.33],
-    [0, -0.66],
-  ],
-};
-
-const sign = ({ suit }: CardArt, x: number, y: number, size: number, colour: string): string =>
-  `<path d="${suit}" fill="${colour}" transform="translate(${x} ${y}) scale(${size / 1000})"/>`;
-
-const letter = (
-  { rank }: CardArt,
-  x: number,
-  y: number,
-  size: number,
-  colour: string,
-  weight = 110,
-): string =>
-  `<path d="${rank}" fill="none" stroke="${colour}" stroke-width="${weight}" stroke-linecap="square"
-    stroke-miterlimit="1.5" transform="translate(${x} ${y}) scale(${size / 1000})"/>`;
-
 const turned = (drawing: string): string => `${drawing}<g transform="rotate(180)">${drawing}</g>`;
 
-function corner(art: CardArt, { index }: FaceDesign, colour: string): string {
-  const x = -117 + 0.5 * index;
-  const y = -164 + 0.62 * index;
-  return letter(art, x, y, index, colour) + sign(art, x, y + 0.94 * index, 0.64 * index, colour);
+function corner(suit: Suit, rank: number, [height, sign]: FaceDesign["index"], colour: string): string {
+  const x = -114 + 0.46 * height;
+  const top = -162;
+  return (
+    letter(rank, x, top + height / 2, height, colour) +
+    suitSign(suit, x, top + height + 2 + sign / 2, sign, colour)
+  );
 }
 
-function numberSigns(art: CardArt, rank: Rank, colour: string): string {
-  const places = signPlaces[rank];
-  const column = 46;
-  const row = 102;
-  const upper = places.map(([x, y]) => [x * column, y * row] as const);
-  const isMiddle = (y: number): boolean => y === 0;
-  const signs = upper
-    .filter(([, y]) => !isMiddle(y))
-    .map(([x, y]) => sign(art, x, y, 54, colour))
-    .join("");
-  const middle = upper
-    .filter(([, y]) => isMiddle(y))
-    .map(([x, y]) => sign(art, x, y, 54, colour))
-    .join("");
-  // Seven has one sign between the rows above, and none below.
-  if (rank === 7) {
-    const rows = upper
-      .filter(([x, y]) => x !== 0 && !isMiddle(y))
-      .map(([x, y]) => sign(art, x, y, 54, colour))
-      .join("");
-    return turned(rows) + middle + sign(art, 0, -0.5 * row, 54, colour);
-  }
-  return turned(signs) + middle;
+function courtCard(suit: Suit, rank: Court, { inks, background }: Courts, colour: string): string {
+  const frame = `x="${-courtWidth / 2}" y="${-courtHeight / 2}" width="${courtWidth}" height="${courtHeight}" rx="3"`;
+  const sign = `<path d="${suitOutlines[suit - 1]}" fill="${colour}" stroke="${background}" stroke-width="150" paint-order="stroke"
+    transform="translate(-60 -106) scale(.036)"/>`;
+  return `<rect ${frame} fill="${background}"/>${court(suit, rank, inks)}
+    ${turned(sign)}<rect ${frame} fill="none" stroke="${inks.line}" stroke-width="2"/>`;
 }
 
-function middle(art: CardArt, rank: Rank, suit: Suit, design: FaceDesign, colour: string): string {
-  if (design.middle === "rank") return letter(art, 0, -34, 120, colour, 95) + sign(art, 0, 74, 74, colour);
-  if (design.middle === "sign") return sign(art, 0, 0, 170, colour);
-  if (rank === 14)
-    return sign(art, 0, 0, suit === 4 ? 150 : 110, colour) + (suit === 4 ? aceOfSpades(design) : "");
-  // A large index leaves less room.
-  const room = Math.min(1, 1.28 - design.index / 115);
-  const drawing = rank <= 10 ? numberSigns(art, rank, colour) : court(art, colour);
-  return `<g transform="scale(${room})">${drawing}</g>`;
+/** The ace of spades is the pride of a deck. */
+const aceOfSpades = (colour: string, paper: string): string =>
+  `${suitSign(4, 0, 0, 176, colour)}<path d="${suitOutlines[3]}" fill="none" stroke="${paper}" stroke-width="18" transform="translate(0 2) scale(.136)"/>
+  <g transform="translate(0 12)" fill="${paper}">${[0, 45, 90, 135, 180, 225, 270, 315]
+    .map((angle) => `<path d="M0-6Q7-17 0-27-7-17 0-6Z" transform="rotate(${angle})"/>`)
+    .join("")}<circle r="3.4"/></g>`;
+
+function middle(suit: Suit, rank: number, design: FaceDesign, colour: string): string {
+  if (design.middle === "sign") return suitSign(suit, 0, 0, 160, colour);
+  if (design.middle === "rank") return letter(rank, 0, -34, 104, colour) + suitSign(suit, 0, 68, 72, colour);
+  if (rank === 14) return suit === 4 ? aceOfSpades(colour, design.paper) : suitSign(suit, 0, 0, 120, colour);
+  const drawing =
+    rank > 10 ? courtCard(suit, rank as Court, design.middle, colour) : pips(suit, rank, colour);
+  return `<g transform="scale(${design.middle.size})">${drawing}</g>`;
 }
 
-const court = (art: CardArt, colour: string): string =>
-  `${art.court}<rect x="-83" y="-131" width="166" height="262" rx="4" fill="none" stroke="#2b4f8f" stroke-width="1.6"/>
-  ${turned(sign(art, -62, -106, 40, colour))}`;
-
-/** The ace of spades is the deck's pride: it carries a small crown of light. */
-const aceOfSpades = ({ paper }: FaceDesign): string =>
-  `<g fill="none" stroke="${paper}" stroke-width="3" stroke-linecap="round">
-    <path d="M0-42C-14-18-34-6-34 14a17 17 0 0 0 30 10M0-42C14-18 34-6 34 14a17 17 0 0 1-30 10"/></g>
-  <circle cy="-4" r="5" fill="${paper}"/>`;
-
-function face(design: FaceDesign, suit: Suit, rank: Rank): string {
-  const art = cardArt(suit, rank);
+function face(design: FaceDesign, suit: Suit, rank: number): string {
   const colour = design.colours[suit - 1];
   const frame = design.frame
     ? `<rect x="-112" y="-160" width="224" height="320" rx="9" fill="none" stroke="${design.frame}" stroke-width="1.5"/>`
     : "";
   return `<svg xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink" viewBox="-120 -168 240 336">
-    <defs>${art.court && design.middle === "courts" ? art.defs : ""}</defs>
     <rect x="-119" y="-167" width="238" height="334" rx="14" fill="${design.paper}" stroke="${design.edge}" stroke-width="2"/>
-    ${frame}${middle(art, rank, suit, design, colour)}${turned(corner(art, design, colour))}</svg>`;
+    ${frame}${middle(suit, rank, design, colour)}${turned(corner(suit, rank, design.index, colour))}</svg>`;
 }
 
 /** Cards of the own hand and of tricks are drawn this much larger. */
@@ -210,7 +134,7 @@ const ENLARGED = 1.6;
 
 export const cardFaces: readonly Picture[] = designs.flatMap((design) =>
   suits.flatMap((suit) =>
-    ranks.map((rank) => ({
+    [2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12, 13, 14].map((rank) => ({
       path: `cards/${design.name}/${100 * suit + rank}.gif`,
       width: 57,
       height: 80,
