@@ -1,4 +1,4 @@
-import { createHash } from "node:crypto";
+import { createHash, randomUUID } from "node:crypto";
 import { mkdir, readdir, readFile, rename, writeFile } from "node:fs/promises";
 import { dirname, join } from "node:path";
 import { fileURLToPath } from "node:url";
@@ -6,7 +6,7 @@ import { drawPicture } from "./picture.ts";
 import { pictures } from "./pictures.ts";
 import { drawSound, soundPaths } from "./sounds.ts";
 
-const here = fileURLToPath(new URL(".", import.meta.url));
+const root = fileURLToPath(new URL("../..", import.meta.url));
 
 /** Pictures of the app itself that phones load, too. */
 const shared = ["Facebook", "Google"].map((name) => `Images/HomeScreen/${name}.svg`);
@@ -19,18 +19,23 @@ const makers = new Map<string, () => Promise<Uint8Array | undefined>>([
     ),
   ),
   ...soundPaths.map((path) => [path, () => drawSound(path)] as const),
-  ...shared.map((path) => [path, () => readFile(join(here, "../../assets", path))] as const),
+  ...shared.map((path) => [path, () => readFile(join(root, "assets", path))] as const),
 ]);
 
 export const assetPaths: readonly string[] = [...makers.keys()];
 
-/** What was drawn is kept until the drawing program changes. */
+/** What the pictures and sounds are made from. */
+const sources = ["dev/assets", "src/translations", "assets/Images"].map((folder) => join(root, folder));
+
+/** What was drawn is kept until its sources change. */
 const cacheFolder = (async () => {
   const hash = createHash("sha256");
-  const files = await readdir(here, { recursive: true });
-  for (const file of files.filter((name) => name.endsWith(".ts")).sort())
-    hash.update(await readFile(join(here, file)));
-  return join(here, "../../.cache/assets", hash.digest("hex").slice(0, 16));
+  for (const folder of sources) {
+    const files = await readdir(folder, { recursive: true, withFileTypes: true });
+    const paths = files.filter((file) => file.isFile()).map((file) => join(file.parentPath, file.name));
+    for (const path of paths.sort()) hash.update(await readFile(path));
+  }
+  return join(root, ".cache/assets", hash.digest("hex").slice(0, 16));
 })();
 
 const underway = new Map<string, Promise<Uint8Array | undefined>>();
@@ -45,7 +50,7 @@ async function make(
   const drawn = await maker();
   if (drawn) {
     // Whoever reads the file finds it whole or not at all.
-    const unfinished = `${file}.${process.pid}`;
+    const unfinished = `${file}.${randomUUID()}`;
     await mkdir(dirname(file), { recursive: true });
     await writeFile(unfinished, drawn);
     await rename(unfinished, file);

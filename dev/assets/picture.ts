@@ -19,9 +19,14 @@ export interface Picture {
 /** Pixels for each unit at scale 1: phones have screens two to three times as dense. */
 const DENSITY = 2;
 
-export function pixelSize({ width, height, enlarged = 1 }: Picture, folder: Folder): [number, number] {
-  const scale = Number(folder.slice("files_".length)) * DENSITY * (folder === "files_2.0" ? enlarged : 1);
-  return [Math.round(width * scale), Math.round(height * scale)];
+export function pixelSize(
+  { width, height, folders, enlarged = 1 }: Picture,
+  folder: Folder,
+): [number, number] {
+  // What lies in the first folder alone is shown at every scale.
+  const scale = folder === "files_1.0" && folders.length === 1 ? 1.5 : Number(folder.slice("files_".length));
+  const density = DENSITY * scale * (folder === "files_2.0" ? enlarged : 1);
+  return [Math.round(width * density), Math.round(height * density)];
 }
 
 /** The picture as PNG, whatever its ending says: browsers and phones look at the data. */
@@ -31,5 +36,6 @@ export async function drawPicture(picture: Picture, folder: Folder): Promise<Uin
     const others = attributes.replace(/\s(width|height|preserveAspectRatio)="[^"]*"/g, "");
     return `<svg${others} width="${width}" height="${height}" preserveAspectRatio="none">`;
   });
-  return sharp(Buffer.from(svg)).png({ palette: true, effort: 1 }).toBuffer();
+  // Dithering would speckle even surfaces and double the files.
+  return sharp(Buffer.from(svg)).png({ palette: true, effort: 1, dither: 0 }).toBuffer();
 }

@@ -14,7 +14,7 @@ interface Share {
 async function writeShare({ folder, first, step }: Share): Promise<void> {
   for (let i = first; i < assetPaths.length; i += step) {
     const asset = await drawAsset(assetPaths[i]);
-    if (!asset) continue;
+    if (!asset) throw new Error(`Nothing draws ${assetPaths[i]}`);
     const file = join(folder, assetPaths[i]);
     await mkdir(dirname(file), { recursive: true });
     await writeFile(file, asset);
@@ -31,7 +31,9 @@ if (isMainThread) {
     return new Promise<void>((done, fail) => worker.on("error", fail).on("exit", () => done()));
   });
   await Promise.all(shares);
-  console.log(`${assetPaths.length} pictures and sounds lie in ${folder}`);
+  const counts = Map.groupBy(assetPaths, (path) => path.split("/")[0]);
+  console.log(`Written to ${folder}:`);
+  for (const [place, { length }] of counts) console.log(`  ${place}: ${length} files`);
 } else {
   await writeShare(workerData as Share);
 }

@@ -1,7 +1,11 @@
-import { type Account, addVipDays, levelOf, ratingOf, vipMinutes } from "./accounts.ts";
-import { commands, starCommands } from "./commands.ts";
+import { type Account, levelOf, ratingOf, vipMinutes } from "./accounts.ts";
+import { obey } from "./commands.ts";
+import { ONLINE_VERSION } from "./commands/account.ts";
+import { prices } from "./commands/shop.ts";
+import { read, write } from "./fields.ts";
 import type { GameServer } from "./GameServer.ts";
-import type { Level } from "./rooms.ts";
+import { relay } from "./relay.ts";
+import { findRoom, isAtLeast, type Level } from "./rooms.ts";
 import type { Table } from "./Table.ts";
 
 /** The line to a client: a socket, or a test's own end. */
@@ -10,20 +14,30 @@ export interface Connection {
   close(): void;
 }
 
-/** What a client is, wants and may. */
+const CONFIGURATION = {
+  client_log_min_ver: 1,
+  kick_price: prices.kick,
+  vip_price: prices.vip,
+  delete_statistic_price: prices.deleteResults,
+};
+
+/** One client: who he is, where he is and what he may. */
 export class Session {
   readonly server: GameServer;
   readonly #connection: Connection;
+  #isClosed = false;
   account: Account | undefined;
   os = "h5c";
-  language = "English";
-  /** The game and the room that the lobby shows; none at a table. */
+  /** His rights when they were last looked at. */
+  #lastLevel: Level = "GUEST";
+  /** The game and the room that he looks at in the lobby; none from the moment when he makes for a table. */
   lobby: { readonly game: string; readonly room: string } | undefined;
-  /** Where the next table is created. */
+  /** What he has looked at last: there his next table is created. */
+  game = "";
   room = "General Room";
   table: Table | undefined;
-  /** A kick is paid for and not done yet. */
-  hasPaidKick = false;
+  /** Whom he has paid to kick. */
+  paidKick: string | undefined;
 
   constructor(server: GameServer, connection: Connection) {
     this.server = server;
@@ -38,95 +52,161 @@ export class Session {
     return this.account ? levelOf(this.account) : "GUEST";
   }
 
-  rating(game: string): number {
-    return this.account ? ratingOf(this.account, game) : 0;
+  log(text: string): void {
+    this.server.log(`${this.name} ${text}`);
   }
 
-  recordResult(game: string, isWon: boolean): void {
-    this.account?.ratings.set(game, this.rating(game) + (isWon ? 10 : -10));
+  // The line
+
+  /** A message: its head, where "*" belongs to the letter after it, and its fields. */
+  send(head: string, ...fields: readonly string[]): void {
+    if (!this.#isClosed) this.#connection.send(write(head, fields));
   }
 
-  /** Fields hold no "|" and are never empty: the reader would take the next one for them. */
-  send(...fields: readonly string[]): void {
-    this.#connection.send(`${fields.map((field) => field.replaceAll("|", "") || "-").join("|")}|`);
+  /** Takes one message of the client. What he may not send, or sends wrongly, has no effect. */
+  receive(text: string): void {
+    if (this.#isClosed) return;
+    const [first, ...rest] = read(text);
+    const hasLetter = first === "*" && rest.length > 0;
+    if (first === "$") this.#receiveGame(rest);
+    else if (!obey(this, hasLetter ? `*${rest[0]}` : first, hasLetter ? rest.slice(1) : rest))
+      // The fields may hold a password.
+      this.log(`sent ${first.slice(0, 1)} with ${rest.length} fields, which has no effect`);
   }
 
+  #receiveGame([first = "", ...rest]: readonly string[]): void {
+    const { table } = this;
+    const sender = table?.person(this);
+    if (!table || !sender) return;
+    const [letter, fields] = first === "*" ? [`*${rest[0] ?? ""}`, rest.slice(1)] : [first, rest];
+    if (sender.role === "player" && relay(table, sender, letter, fields)) return;
+    this.log(`sent $ ${letter.slice(0, 2)} with ${fields.length} fields, which has no effect`);
+    // Without a player's move nobody could go on.
+    if (sender.role === "player") this.kick();
+  }
+
+  /** Sends him away from his table. */
+  kick(): void {
+    this.send("*I");
+    this.table?.leave(this);
+  }
+
+  /** Ends the line. */
   close(): void {
     this.#connection.close();
   }
 
-  /** Takes one message of the client. What he may not send, or sends wrongly, is logged and has no effect. */
-  receive(text: string): void {
-    const fields = text.split("|");
-    while (fields.length > 1 && fields[fields.length - 1] === "") fields.pop();
-    const [head, ...rest] = fields;
-    if (head === "$") {
-      this.#receiveGame(rest);
-      return;
-    }
-    const isStar = head === "*";
-    const command = isStar ? starCommands.get(rest[0]) : commands.get(head);
-    const values = isStar ? rest.slice(1) : rest;
-    const isWhole = command?.counts.includes(values.length) === true && !values.includes("");
-    if (!command || !isWhole || (!command.isOpen && !this.account)) {
-      this.server.log(`${this.name}: not understood: ${text.slice(0, 200)}`);
-      return;
-    }
-    command.handle(this, values);
+  /** The client has gone. */
+  closed(): void {
+    this.logout();
+    this.#isClosed = true;
+    this.server.sessions.delete(this);
   }
 
-  #receiveGame([first = "", ...rest]: readonly string[]): void {
-    if (!this.table) return;
-    const [letter, fields] = first === "*" ? [`*${rest[0] ?? ""}`, rest.slice(1)] : [first, rest];
-    if (this.table.receive(this, letter, fields)) return;
-    this.server.log(`${this.name}: no such game message: $|${letter}|${fields.join("|").slice(0, 200)}`);
-    // Without his move nobody could go on.
-    const { table } = this;
-    this.send("*", "I");
-    table.leave(this);
+  // The user
+
+  get #currentGame(): string {
+    return this.table?.game.name ?? this.game;
   }
 
-  /** The user's own details and rating: his rights and chips have changed. */
-  sendAccount(): void {
+  login(account: Account, language: string, device: string): void {
+    this.logout();
+    this.server.online(account.name)?.replace();
+    this.account = account;
+    this.#lastLevel = this.level;
+    this.os = /^(an|ip|h5[a-z])/.exec(device)?.[0] ?? "h5c";
+    account.language = language;
+    this.send("P", account.name);
+    this.sendDetails(account);
+    this.send(
+      "R",
+      Object.entries(CONFIGURATION)
+        .map(([key, value]) => `${key}=${value};`)
+        .join(""),
+    );
+    if (!account.isGuest) {
+      this.send("*P", [...account.ignored].map((user) => `${user};`).join(""));
+      this.send("*Q", [...account.friends].map((user) => `${user};`).join(""));
+    }
+    this.send("A");
+    this.log("is here");
+    this.server.lobby.tellCounts();
+  }
+
+  /** The user has logged in elsewhere. */
+  replace(): void {
+    this.send("I");
+    this.closed();
+    this.close();
+  }
+
+  logout(): void {
+    const { account } = this;
+    if (!account) return;
+    this.table?.leave(this);
+    this.lobby = undefined;
+    this.log("has gone");
+    if (account.isGuest) this.server.accounts.remove(account);
+    this.account = undefined;
+    this.server.lobby.tellCounts();
+  }
+
+  rating(game: string): number {
+    return this.account ? ratingOf(this.account, game) : 0;
+  }
+
+  recordResult(game: string, isWon: boolean, isInTournament: boolean): void {
     if (!this.account) return;
-    this.sendDetails(this.account);
-    this.sendRating(this.account);
+    this.account.ratings.set(game, this.rating(game) + (isWon ? 10 : -10));
+    if (isInTournament) this.server.tournaments.get(game)?.record(this.account, isWon);
   }
 
+  /** Somebody's rating in the game that this user plays or looks for, and his chips. */
   sendRating(account: Account): void {
     const chips = String(account.chips);
-    const game = this.table?.game.name ?? this.lobby?.game ?? "";
-    this.send("X", String(ratingOf(account, game)), account.name, chips, chips);
+    this.send("X", String(ratingOf(account, this.#currentGame)), account.name, chips, chips);
   }
 
   sendDetails(account: Account): void {
-    const session = this.server.online(account.name);
-    const game = this.table?.game.name ?? this.lobby?.game ?? "";
+    const { name, fullName, country, language, picture } = account;
     const chips = String(account.chips);
-    const person = [account.name, account.fullName, account.country, "-", account.language, "0", "0", "-"];
-    const rating = String(ratingOf(account, game));
-    const rights = [session?.os ?? "h5c", levelOf(account), String(vipMinutes(account))];
-    this.send("*", "D", ...person, "497", account.picture, rating, ...rights, chips, chips);
+    const os = this.server.online(name)?.os ?? "h5c";
+    const rating = String(ratingOf(account, this.#currentGame));
+    const person = [
+      name,
+      fullName,
+      country,
+      "-",
+      language,
+      "0",
+      "0",
+      "-",
+      ONLINE_VERSION,
+      picture,
+      rating,
+      os,
+    ];
+    this.send("*D", ...person, levelOf(account), String(vipMinutes(account)), chips, chips);
   }
 
-  /** Takes a price from the chips; false when there are too few. */
-  pay(price: number): boolean {
-    if (!this.account || this.account.chips < price) return false;
-    this.account.chips -= price;
+  /** Buys something with the user's chips; false when he has too few. */
+  buy(price: number, take: (account: Account) => void): boolean {
+    const { account } = this;
+    if (!account || account.chips < price) return false;
+    account.chips -= price;
+    take(account);
+    this.#lastLevel = this.level;
+    this.sendDetails(account);
+    this.sendRating(account);
     return true;
   }
 
-  buyVip(days: number, price: number): void {
-    if (!this.account || !this.pay(price)) return;
-    addVipDays(this.account, days);
-    this.sendAccount();
+  /** VIP rights end with their time, and with them the stay in a room that asks for them. */
+  checkRights(): void {
+    if (!this.account || this.level === this.#lastLevel) return;
+    this.#lastLevel = this.level;
+    this.sendDetails(this.account);
     this.send("L", String(vipMinutes(this.account)));
-  }
-
-  /** The client has gone, or logs out. */
-  closed(): void {
-    this.table?.leave(this);
-    this.lobby = undefined;
-    this.server.logout(this);
+    if (this.table && !isAtLeast(this.level, findRoom(this.table.room).access)) this.send("J");
   }
 }

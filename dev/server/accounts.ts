@@ -41,12 +41,13 @@ export const addVipDays = (account: Account, days: number): void => {
 
 /** A name that is no command and no computer's: it goes through every message. */
 export const isUserName = (name: string): boolean => /^[\w-]{3,10}$/.test(name) && !/computer/i.test(name);
+export const isPassword = (password: string): boolean => /^[\w-]{3,12}$/.test(password);
 
 /** Users, in memory. */
 export class Accounts {
   readonly #byName = new Map<string, Account>();
   readonly #byProvider = new Map<string, Account>();
-  #guests = 0;
+  #made = 0;
 
   get registered(): number {
     return [...this.#byName.values()].filter(({ isGuest }) => !isGuest).length;
@@ -61,7 +62,7 @@ export class Accounts {
       name,
       isGuest,
       fullName: "-",
-      country: "-",
+      country: "Bulgaria",
       language: "English",
       picture: "-",
       chips: isGuest ? 0 : CHIPS,
@@ -94,7 +95,7 @@ export class Accounts {
 
   #freeName(begin: string): string {
     let name: string;
-    do name = `${begin.slice(0, 5)}${++this.#guests}`;
+    do name = `${begin}${++this.#made}`;
     while (this.find(name));
     return name;
   }
@@ -107,7 +108,10 @@ export class Accounts {
   ofProvider(id: string, email: string): Account {
     const known = this.#byProvider.get(id);
     if (known) return known;
-    const begin = email.split("@")[0].replace(/[^\w-]/g, "");
+    const begin = email
+      .split("@")[0]
+      .replace(/[^\w-]/g, "")
+      .slice(0, 5);
     const account = this.#add(this.#freeName(isUserName(begin) ? begin : "user"), false);
     this.#byProvider.set(id, account);
     return account;

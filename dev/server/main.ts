@@ -2,10 +2,10 @@
 import { createServer, type IncomingMessage, type ServerResponse } from "node:http";
 import type { AddressInfo } from "node:net";
 import { fileURLToPath } from "node:url";
-import { WebSocketServer } from "ws";
-import { drawAsset } from "../assets/assets.ts";
 import { GameServer } from "./GameServer.ts";
-import { FOREVER, typeOf, webPage } from "./web.ts";
+import { identityProviders } from "./identityProviders.ts";
+import { openSockets } from "./sockets.ts";
+import { pageOf, readPages, sendPage } from "./web.ts";
 
 const env: Readonly<Record<string, string | undefined>> = process.env;
 const WEB = fileURLToPath(new URL("../../dist/web", import.meta.url));
@@ -13,10 +13,8 @@ const WEB = fileURLToPath(new URL("../../dist/web", import.meta.url));
 /** Users for trying the game; the first one is a VIP. Their password is a setting. */
 const users = ["ann", "bob", "cid"];
 
-/** Clients send short lines; only a host's snapshot is longer. */
-const LONGEST_MESSAGE = 16_384;
-/** Who misses two pings has gone. */
-const PING = 10_000;
+/** A changed drawing shows at the next visit but one, and no visit waits for it. */
+const PICTURES = "public, max-age=60, stale-while-revalidate=604800";
 
 interface Options {
   /** 0 takes any free port. */
@@ -27,17 +25,57 @@ interface Options {
   readonly log?: (text: string) => void;
 }
 
-async function sendAsset(path: string, response: ServerResponse): Promise<void> {
-  const asset = await drawAsset(path);
-  if (!asset) {
-    response.writeHead(404).end();
-    return;
-  }
+/** Loads what draws the pictures and sounds; the games go on without them. */
+const loadArtist = () =>
+  import("../assets/assets.ts").catch((error: unknown) => {
+    console.error("There are no pictures and sounds", error);
+    return undefined;
+  });
+
+async function sendAsset(
+  artist: ReturnType<typeof loadArtist>,
+  path: string,
+  request: IncomingMessage,
+  response: ServerResponse,
+): Promise<void> {
+  const asset = await (await artist)?.drawAsset(path);
   // A phone or the bundler loads them from another address.
   response.setHeader("Access-Control-Allow-Origin", "*");
-  response.setHeader("Content-Type", typeOf(path));
-  response.setHeader("Cache-Control", FOREVER);
-  response.end(asset);
+  if (asset) sendPage(request, response, pageOf(path, asset, PICTURES));
+  else response.writeHead(404).end();
+}
+
+/** Answers to a sign-in page are short. */
+const LONGEST_BODY = 16_384;
+
+async function bodyOf(request: IncomingMessage): Promise<string> {
+  let body = "";
+  for await (const part of request.setEncoding("utf8")) {
+    body += part;
+    if (body.length > LONGEST_BODY) throw new Error("The body is too long");
+  }
+  return body;
+}
+
+/** Lets the providers answer, which know nothing of sockets. */
+async function signIn(
+  providers: (request: Request) => Promise<Response>,
+  request: IncomingMessage,
+  response: ServerResponse,
+): Promise<void> {
+  const { method, headers, url } = request;
+  const body = method === "POST" ? await bodyOf(request) : undefined;
+  const Authorization = headers.authorization ?? "";
+  const answer = await providers(
+    new Request(`http://${headers.host}${url}`, { method, headers: { Authorization }, body }),
+  );
+  response.writeHead(answer.status, {
+    ...Object.fromEntries(answer.headers),
+    // The bundler shows the page under another address.
+    "Access-Control-Allow-Origin": "*",
+    "Access-Control-Allow-Headers": "Authorization",
+  });
+  response.end(await answer.text());
 }
 
 function pathOf(request: IncomingMessage): string {
@@ -51,42 +89,32 @@ function pathOf(request: IncomingMessage): string {
 export async function startServer({ port = 8484, host = "localhost", web = WEB, log }: Options = {}) {
   const password = env.DEMO_PASSWORD ?? "demo";
   const games = new GameServer({ log, users: Object.fromEntries(users.map((name) => [name, password])) });
-  const page = await webPage(web);
+  const pages = await readPages(web);
+  const artist = loadArtist();
+  const providers = identityProviders();
+
+  /** What answers below a folder of its own. */
+  const routes: Readonly<
+    Record<string, (path: string, request: IncomingMessage, response: ServerResponse) => Promise<void>>
+  > = {
+    "/assets/": (path, request, response) => sendAsset(artist, path, request, response),
+    "/sign-in/": (_, request, response) => signIn(providers, request, response),
+  };
 
   const server = createServer((request, response) => {
     const path = pathOf(request);
-    if (page(path, request, response)) return;
-    if (path.startsWith("/assets/")) {
-      sendAsset(path.slice("/assets/".length), response).catch((error: unknown) => {
-        console.error(`Drawing ${path}`, error);
-        response.writeHead(500).end();
+    const page = pages.get(path);
+    const folder = Object.keys(routes).find((begin) => path.startsWith(begin));
+    if (page) sendPage(request, response, page);
+    else if (!folder) response.writeHead(404).end();
+    else
+      routes[folder](path.slice(folder.length), request, response).catch((error: unknown) => {
+        console.error(`Answering ${path}`, error);
+        if (!response.headersSent) response.writeHead(500);
+        response.end();
       });
-      return;
-    }
-    response.writeHead(404).end();
   });
-
-  const sockets = new WebSocketServer({ server, maxPayload: LONGEST_MESSAGE });
-  sockets.on("connection", (socket) => {
-    const session = games.connect({
-      send: (text) => socket.send(text),
-      close: () => socket.close(),
-    });
-    let missed = 0;
-    const pings = setInterval(() => {
-      if (missed++ < 2) socket.ping();
-      else socket.terminate();
-    }, PING);
-    socket.on("pong", () => (missed = 0));
-    socket.on("message", (data, isBinary) => {
-      if (!isBinary && Buffer.isBuffer(data)) session.receive(data.toString());
-    });
-    socket.on("error", (error) => log?.(`${session.name}: ${error.message}`));
-    socket.on("close", () => {
-      clearInterval(pings);
-      session.closed();
-    });
-  });
+  const sockets = openSockets(server, games);
 
   await new Promise<void>((ready, fail) => server.once("error", fail).listen(port, host, ready));
   return {

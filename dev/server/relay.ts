@@ -1,4 +1,6 @@
-import type { Person, Table } from "./Table.ts";
+import type { GameDefinition } from "./games.ts";
+import type { Person } from "./Person.ts";
+import type { Table } from "./Table.ts";
 
 /** A seat in the sender's numbering: each receiver gets it in his own. */
 interface SeatField {
@@ -15,46 +17,57 @@ type Delivered = readonly [letter: string, ...fields: (number | SeatField | "me"
  */
 export type Receivers = 2 | 3 | 4 | "@" | "#" | "all" | "watchers" | "host" | "new";
 
+/** What happens before a message is delivered; false when it goes no further. */
+export type Action = (table: Table, fields: readonly string[], sender: Person) => boolean;
+
 export interface Rule {
-  /** Players have rules that hold for the host, too. */
+  /** What players may send, the host may, too: he may have sent it before he learnt of his role. */
   readonly from: "host" | "any";
   readonly letter: string;
   readonly count: number;
   /** The rule holds only for this first field. */
   readonly first?: string;
+  readonly action?: Action;
   readonly to?: Receivers;
   readonly messages?: readonly Delivered[];
-  /** What happens before the message is delivered. */
-  readonly action?: Action;
 }
-
-/** The host answers an asker, refuses a user, seats a newcomer, names who sits there; or the server only takes note. */
-export type Action = "answer" | "refuse" | "sit" | "name" | "record";
 
 /** The widths that the clients read: a longer field would be taken for the next message. */
 export type Widths = Readonly<Record<string, readonly number[]>>;
 
+function fits(
+  { messages = [] }: Rule,
+  fields: readonly string[],
+  { seats, widths }: GameDefinition,
+): boolean {
+  return messages.every(([letter, ...parts]) =>
+    parts.every((part, i) => {
+      if (part === "me") return true;
+      if (typeof part === "number") return fields[part - 1].length <= (widths[letter]?.[i] ?? Infinity);
+      return /^\d$/.test(fields[part.seat - 1]) && Number(fields[part.seat - 1]) <= seats;
+    }),
+  );
+}
+
 /** Passes a game message on. False when the sender may not send it, or not so. */
 export function relay(table: Table, sender: Person, letter: string, fields: readonly string[]): boolean {
-  const isHost = sender === table.host;
   const rule = table.game.rules.find(
-    (rule) =>
-      rule.letter === letter && (rule.from === "any" || isHost) && (!rule.first || rule.first === fields[0]),
+    ({ from, letter: known, first }) =>
+      known === letter && (from === "any" || sender === table.host) && (!first || first === fields[0]),
   );
-  if (!rule || fields.length !== rule.count || fields.includes("")) return false;
-  if (rule.action && !table.act(rule.action, sender, letter, fields)) return true;
+  if (!rule || fields.length !== rule.count || fields.includes("") || !fits(rule, fields, table.game))
+    return false;
+  if (rule.action && !rule.action(table, fields, sender)) return true;
   if (!rule.to) return true;
   for (const receiver of table.receivers(rule.to, sender, fields)) {
+    const turn = (from: number): string =>
+      String(from === 0 ? 0 : table.seatOf(table.placeOf(from, sender), receiver));
     for (const [delivered, ...parts] of rule.messages ?? []) {
-      const turn = (from: string): string =>
-        from === "0" ? from : String(table.seatOf(table.placeOf(Number(from), sender), receiver));
       const values = parts.map((part) => {
-        if (part === "me") return String(table.seatOf(sender.place, receiver));
-        return typeof part === "number" ? fields[part - 1] : turn(fields[part.seat - 1]);
+        if (part === "me") return turn(1);
+        return typeof part === "number" ? fields[part - 1] : turn(Number(fields[part.seat - 1]));
       });
-      const widths = table.game.widths[delivered] ?? [];
-      if (values.some((value, i) => value.length > (widths[i] ?? Infinity))) return false;
-      table.deliver(receiver, sender, delivered, values);
+      receiver.hear(delivered, values, sender === table.host);
     }
   }
   return true;

@@ -1,5 +1,5 @@
-import { createReadStream } from "node:fs";
-import { readdir, readFile, stat } from "node:fs/promises";
+import { createHash } from "node:crypto";
+import { readdir, readFile } from "node:fs/promises";
 import type { IncomingMessage, ServerResponse } from "node:http";
 import { extname, join, relative, sep } from "node:path";
 import { promisify } from "node:util";
@@ -19,63 +19,70 @@ const types: Readonly<Record<string, string>> = {
   ".mp3": "audio/mpeg",
 };
 
-export const typeOf = (path: string): string => types[extname(path)] ?? "application/octet-stream";
-
-/** The bundler puts a hash into these names: they never change. */
-const isHashed = (path: string): boolean => /[.-][\da-f]{32}\./.test(path);
-export const FOREVER = "public, max-age=31536000, immutable";
-
-interface PageFile {
-  readonly file: string;
+interface Page {
+  readonly content: Uint8Array;
   readonly type: string;
   readonly cache: string;
+  /** Changes with the content. */
+  readonly tag: string;
   /** Texts are kept compressed, so that a first visit waits for the line only. */
   readonly packed?: { readonly br: Buffer; readonly gzip: Buffer };
 }
 
-async function readFolder(folder: string): Promise<Map<string, PageFile>> {
-  const pages = new Map<string, PageFile>();
-  const names = await readdir(folder, { recursive: true }).catch(() => []);
-  await Promise.all(
-    names.map(async (name) => {
-      const file = join(folder, name);
-      if (!(await stat(file)).isFile()) return;
-      const path = `/${relative(folder, file).split(sep).join("/")}`;
-      const type = typeOf(path);
-      const isText = /text|json|svg/.test(type);
-      const content = isText ? await readFile(file) : undefined;
-      pages.set(path, {
-        file,
-        type,
-        cache: isHashed(path) ? FOREVER : "no-cache",
-        packed: content && {
-          br: await promisify(brotliCompress)(content, { params: { [constants.BROTLI_PARAM_QUALITY]: 9 } }),
-          gzip: await promisify(gzip)(content),
-        },
-      });
-    }),
-  );
-  return pages;
+/** Something to send, with how long a browser may keep it without asking. */
+export const pageOf = (path: string, content: Uint8Array, cache: string): Page => ({
+  content,
+  type: types[extname(path)] ?? "application/octet-stream",
+  cache,
+  tag: `"${createHash("sha256").update(content).digest("base64url")}"`,
+});
+
+export function sendPage(request: IncomingMessage, response: ServerResponse, page: Page): void {
+  response.setHeader("Cache-Control", page.cache);
+  response.setHeader("ETag", page.tag);
+  if (request.headers["if-none-match"] === page.tag) {
+    response.writeHead(304).end();
+    return;
+  }
+  response.setHeader("Content-Type", page.type);
+  const { packed } = page;
+  const accepted = request.headers["accept-encoding"] ?? "";
+  const encoding = packed && (["br", "gzip"] as const).find((name) => accepted.includes(name));
+  if (packed) response.setHeader("Vary", "Accept-Encoding");
+  if (encoding) response.setHeader("Content-Encoding", encoding);
+  response.end(encoding ? packed[encoding] : page.content);
 }
 
-/** Serves the built web page. Only files that were there at the start can be asked for. */
-export async function webPage(
-  folder: string,
-): Promise<(path: string, request: IncomingMessage, response: ServerResponse) => boolean> {
-  const pages = await readFolder(folder);
-  return (path, request, response) => {
-    const page = pages.get(path === "/" ? "/index.html" : path);
-    if (!page) return false;
-    const accepted = request.headers["accept-encoding"] ?? "";
-    const encoding = (["br", "gzip"] as const).find((name) => page.packed && accepted.includes(name));
-    response.setHeader("Content-Type", page.type);
-    response.setHeader("Cache-Control", page.cache);
-    if (encoding && page.packed) {
-      response.setHeader("Content-Encoding", encoding);
-      response.end(page.packed[encoding]);
-    } else {
-      createReadStream(page.file).pipe(response);
-    }
-    return true;
-  };
+/** The bundler puts a hash into these names: they never change. */
+const isHashed = (path: string): boolean => /[.-][\da-f]{32}\./.test(path);
+const FOREVER = "public, max-age=31536000, immutable";
+
+async function readPage(file: string): Promise<Page> {
+  const content = await readFile(file);
+  const page = pageOf(file, content, isHashed(file) ? FOREVER : "no-cache");
+  if (!/text|json|svg/.test(page.type)) return page;
+  const params = { [constants.BROTLI_PARAM_QUALITY]: 9 };
+  const [br, gzipped] = await Promise.all([
+    promisify(brotliCompress)(content, { params }),
+    promisify(gzip)(content),
+  ]);
+  return { ...page, packed: { br, gzip: gzipped } };
+}
+
+/** Reads the built web page. Only what was there at the start can be asked for. */
+export async function readPages(folder: string): Promise<ReadonlyMap<string, Page>> {
+  const entries = await readdir(folder, { recursive: true, withFileTypes: true }).catch((error: unknown) => {
+    console.error("There is no web page yet: npm run build:web makes it.", error);
+    return [];
+  });
+  const files = entries.filter((entry) => entry.isFile()).map((entry) => join(entry.parentPath, entry.name));
+  const pages = new Map(
+    await Promise.all(
+      files.map(
+        async (file) => [`/${relative(folder, file).split(sep).join("/")}`, await readPage(file)] as const,
+      ),
+    ),
+  );
+  const start = pages.get("/index.html");
+  return start ? pages.set("/", start) : pages;
 }

@@ -80,6 +80,7 @@ export class Advertising {
         banner.width > 0 &&
         banner.height > 0 &&
         banner.x !== 0 &&
+        Number.isFinite(banner.x + banner.y) &&
         banner.picture !== "" &&
         banner.link !== "",
     );

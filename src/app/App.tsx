@@ -1,8 +1,8 @@
 import { useEffect, useState } from "react";
-import { StatusBar, useWindowDimensions, View } from "react-native";
+import { StatusBar, View } from "react-native";
 import { watchForeground } from "../platform/foreground";
 import { watchReachability } from "../platform/reachability";
-import { SafeArea } from "../platform/SafeArea";
+import { SafeArea, useSafeArea } from "../platform/SafeArea";
 import { hideSplash, keepScreenAwake } from "../platform/screen";
 import { logUncaughtErrors } from "../platform/uncaughtErrors";
 import { APP_BACKGROUND } from "./AppConstants.ts";
@@ -12,9 +12,16 @@ import { MainWindow } from "./MainWindow.tsx";
 import { preload } from "./preload.ts";
 import { CalculateScale } from "./scale.ts";
 
+export const App = () => (
+  <SafeArea>
+    <StatusBar hidden />
+    <Start />
+  </SafeArea>
+);
+
 /** Fetches what the first table needs, then makes the main window, which lives as long as the app. */
-export function App() {
-  const { width, height } = useWindowDimensions();
+function Start() {
+  const { width, height } = useSafeArea();
   const [win, setWin] = useState<CCardGamesView>();
 
   useEffect(() => {
@@ -36,11 +43,8 @@ export function App() {
   useEffect(() => win?.resize(width, height), [win, width, height]);
 
   return (
-    <SafeArea>
-      <StatusBar hidden />
-      <View style={{ flex: 1, backgroundColor: APP_BACKGROUND }}>
-        {win ? <MainWindow win={win} /> : <LoadingScreen />}
-      </View>
-    </SafeArea>
+    <View style={{ flex: 1, backgroundColor: APP_BACKGROUND }}>
+      {win ? <MainWindow win={win} /> : <LoadingScreen />}
+    </View>
   );
 }

@@ -9,8 +9,8 @@ import { CPicture } from "./kit/CPicture.tsx";
 import { DialogFrame } from "./kit/DialogFrame.tsx";
 import { TranslatedText } from "./kit/TranslatedText.tsx";
 
-/** On a lower window faces and backs lie side by side. */
-const TWO_ROWS_HEIGHT = 560;
+/** The dialog with faces and backs side by side; on a narrower window the backs lie below. */
+const WIDE = 620;
 
 const CHOSEN = "#2E9E5B";
 const OTHER = "#DDDDDD";
@@ -51,9 +51,9 @@ const frame = (chosen: boolean) =>
 export function CardDesigns({ dialog }: { dialog: DlgKarti }) {
   useDrawable(dialog);
   const { chosen } = dialog;
-  const wide = CGlobalSettings.WindowHeight < TWO_ROWS_HEIGHT;
+  const wide = CGlobalSettings.WindowWidth >= WIDE;
   return (
-    <DialogFrame title="Cards" style={{ width: wide ? 620 : 400, height: "98%" }}>
+    <DialogFrame title="Cards" style={{ width: wide ? WIDE : 400, height: "98%" }}>
       <View style={{ flex: 1, minHeight: 0, flexDirection: wide ? "row" : "column" }}>
         <Section title="Face">
           {faceDesigns.map(({ design, label }) => (

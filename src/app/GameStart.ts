@@ -56,6 +56,7 @@ export class GameStart {
   /** Leaves an online table for the lobby; otherwise ends the game and shows the first screen. */
   OnNewGame(): void {
     const win = this.#win;
+    const isFirstScreen = win.m_con.shown;
     win.dialogs.closeAllDialogs();
     if (win.IsGameOnline()) {
       win.m_info_bar.Clear();
@@ -65,7 +66,7 @@ export class GameStart {
     this.#leaveTable();
     // The screen shows what was typed last.
     win.dialogs.show(win.m_con.flag);
-    void win.advertising.showAd();
+    if (!isFirstScreen) void win.advertising.showAd();
   }
 
   #leaveTable(): void {
@@ -80,7 +81,7 @@ export class GameStart {
   /** Shows the bidding bar in a game with a bidding whose user wants it, or hides it. */
   async ShowInfoBar(show: boolean): Promise<void> {
     const { game, m_info_bar } = this.#win;
-    const wanted = show && hasBidding(game) && (await GetProfileInt(`bidd${game}`, 0)) === 1;
-    m_info_bar.ShowWindow(wanted);
+    const wanted = show && hasBidding(game) ? await this.#win.stay(GetProfileInt(`bidd${game}`, 0)) : 0;
+    m_info_bar.ShowWindow(wanted === 1);
   }
 }

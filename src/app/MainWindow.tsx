@@ -1,26 +1,40 @@
 import { type GestureResponderEvent, Image, Pressable, View } from "react-native";
 import { InfoBar } from "../framework/InfoBar.tsx";
 import { useDrawable } from "../framework/useDrawable.ts";
+import { type Area, useSafeArea } from "../platform/SafeArea";
 import { Banners } from "./Banners.tsx";
+import { ShowOK } from "./boxes.ts";
 import type { CCardGamesView } from "./CCardGamesView.ts";
 import { CGlobalSettings } from "./CGlobalSettings.ts";
 import { dialogDrawings } from "./dialogDrawings.tsx";
 import { gameDrawings } from "./gameDrawings.tsx";
 import { Guarded } from "./kit/Guarded.tsx";
+import { later } from "./kit/later.tsx";
 import { MessageBox } from "./MessageBox.tsx";
 import { SideMenu } from "./SideMenu.tsx";
 
 /** The table's cloth reaches beyond the surface, at least to the window's right edge. */
 const CLOTH = { width: 1015, height: 693 };
 
-function placeOf({ nativeEvent }: GestureResponderEvent): readonly [x: number, y: number] {
+/** The first screen needs no chat. */
+const ChatBar = later<{ win: CCardGamesView }>(
+  async () => (await import("../online/CChatBar.ui.tsx")).ChatBar,
+  ({ win }) => {
+    win.ShowChatBar(false);
+    void ShowOK(win, "No connection with server");
+  },
+);
+
+/** Touches arrive in places of the whole screen. */
+function placeOf({ nativeEvent }: GestureResponderEvent, { left, top }: Area): [x: number, y: number] {
   const touch = nativeEvent.changedTouches?.[0] ?? nativeEvent;
-  return [touch.pageX, touch.pageY];
+  return [touch.pageX - left, touch.pageY - top];
 }
 
 /** The whole screen: the menu, the table surface and, over both, what is open. */
 export function MainWindow({ win }: { win: CCardGamesView }) {
   useDrawable(win);
+  const area = useSafeArea();
   const { scale, positionLeft, WindowWidth } = CGlobalSettings;
   const Game = win.game === "" ? undefined : gameDrawings[win.game];
   return (
@@ -28,8 +42,8 @@ export function MainWindow({ win }: { win: CCardGamesView }) {
       <Pressable
         accessible={false}
         focusable={false}
-        onPress={(event) => win.touches.press(...placeOf(event))}
-        onLongPress={(event) => win.touches.longPress(...placeOf(event))}
+        onPress={(event) => win.touches.press(...placeOf(event, area))}
+        onLongPress={(event) => win.touches.longPress(...placeOf(event, area))}
         style={{ flex: 1, cursor: "auto" }}
       >
         <View style={{ position: "absolute", left: positionLeft, top: 0 }}>
@@ -48,9 +62,14 @@ export function MainWindow({ win }: { win: CCardGamesView }) {
             </Guarded>
           )}
         </View>
-        <SideMenu menu={win.nd} win={win} />
+        <SideMenu win={win} />
       </Pressable>
       {win.m_info_bar.visible && <InfoBar bar={win.m_info_bar} />}
+      {win.CChatBarVisible && (
+        <Guarded>
+          <ChatBar win={win} />
+        </Guarded>
+      )}
       {dialogDrawings.map((draw) => draw(win))}
       {win.dialogs.boxes.map((box) => (
         <MessageBox key={`${box.asks}${box.slot}`} box={box} />

@@ -76,6 +76,17 @@ test("a host who gives up is in the lobby again", async () => {
   expect(InitOP).not.toHaveBeenCalled();
 });
 
+test("a lost connection ends the wait for players, also after a game on this device", async () => {
+  const { win, server, boxes, table } = await choose("Ludo", "NSSC");
+  win.game = "";
+  table.SP = true;
+  void win.tables.CloseDlgOnline();
+  await pass();
+  server.drop();
+  await pass(1000);
+  expect([boxes(), win.game]).toEqual([["No connection with server"], ""]);
+});
+
 test("a table that was left before it began stays silent", async () => {
   const { win, server, sent, InitOP } = await choose("CBr1", "Bridge");
   expect(sent().at(-1)).toBe("O|bob|-|0|0|");
@@ -113,16 +124,20 @@ test("a code that nobody knows leaves the user in the lobby", async () => {
 test("a watcher can be invited while a computer's seat is not promised", async () => {
   const { win } = await onlineWindow();
   expect(win.tables.HaveFreePositionsToTable()).toBe(false);
-  win.game = "OKEY";
-  const table = win.gameObject("OKEY");
-  const seats = (...names: string[]) => Object.assign(table, { Players: 3, Name: ["", "ann", ...names] });
-  seats("bob", "Computer3", "Computer4");
-  expect(win.tables.HaveFreePositionsToTable()).toBe(true);
-  table.wait_opplayers[3] = true;
-  expect(win.tables.HaveFreePositionsToTable()).toBe(false);
-  seats("bob", "", "Computer4");
-  table.wait_opplayers[3] = false;
-  expect(win.tables.HaveFreePositionsToTable()).toBe(false);
+  const seats = (game: GameId, names: string[], promised?: number) => {
+    win.game = game;
+    const wait_opplayers = [1, 2, 3, 4].map((seat) => seat === promised);
+    Object.assign(win.gameObject(game), {
+      Players: 3,
+      Name: ["", "ann", ...names],
+      wait_opplayers: [false, ...wait_opplayers],
+    });
+    return win.tables.HaveFreePositionsToTable();
+  };
+  expect(seats("OKEY", ["bob", "Computer3", "Computer4"])).toBe(true);
+  expect(seats("OKEY", ["bob", "Computer3", "Computer4"], 3)).toBe(false);
+  expect(seats("NSSC", ["bob", "Computer3", "Computer4"], 3)).toBe(true);
+  expect(seats("OKEY", ["bob", "", "Computer4"])).toBe(false);
   expect(win.players.FindUsernameInTable("bob")).toBe(true);
   expect(["ann", "Bob", "Computer4"].some((user) => win.players.FindUsernameInTable(user))).toBe(false);
 });

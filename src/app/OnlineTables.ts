@@ -8,6 +8,9 @@ import { type OnlineGame, onlineGames } from "./onlineGames.ts";
 /** Units that a card flies each 10 ms at a watched table: a watcher must not fall behind. */
 const WATCHED_SPEED = 100;
 
+/** In these games whoever comes first has the seat, even if its player could still come back. */
+const takenAtOnce: ReadonlySet<string> = new Set(["NSSC", "Tabla"]);
+
 /** What the user has chosen in the lobby, as the server wants it. */
 interface Choice extends OnlineGame {
   /** Whose table it is; of no meaning for a new one. */
@@ -61,6 +64,7 @@ export class OnlineTables {
     await win.stay(table.InitMain());
     table.initConstructor();
     table.loading = table.OP = true;
+    table.SP = table.Server = false;
     table.Players = seats;
     table.KoiENaRed = -1;
     win.game = game;
@@ -160,18 +164,13 @@ export class OnlineTables {
     return current !== undefined && current.OP && current.Server;
   }
 
-  /** A watcher could sit down: there is a computer's seat that nobody waits for. */
+  /** A watcher could sit down: there is a computer's seat, and nobody who has to be waited for. */
   HaveFreePositionsToTable(): boolean {
-    const { current } = this.#win;
-    return (
-      current?.Name.some(
-        (name, seat) =>
-          seat >= 2 &&
-          seat <= current.Players &&
-          name !== "" &&
-          !isPerson(name) &&
-          !current.wait_opplayers[seat],
-      ) ?? false
+    const { current, game } = this.#win;
+    if (!current) return false;
+    const isPromised = (seat: number) => !takenAtOnce.has(game) && current.wait_opplayers[seat];
+    return current.Name.slice(0, current.Players + 1).some(
+      (name, seat) => seat >= 2 && name !== "" && !isPerson(name) && !isPromised(seat),
     );
   }
 }

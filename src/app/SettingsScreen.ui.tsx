@@ -1,6 +1,7 @@
 import { useRef } from "react";
 import { ScrollView, type TextInputInstance, View } from "react-native";
 import { useDrawable } from "../framework/useDrawable.ts";
+import { Translation } from "../translations/Translation.ts";
 import { DEFAULT_FONT_SIZE, LARGE_FONT_SIZE } from "./AppConstants.ts";
 import { CGlobalSettings } from "./CGlobalSettings.ts";
 import { AppButton } from "./kit/AppButton.tsx";
@@ -33,9 +34,9 @@ export function Settings({ dialog }: { dialog: SettingsScreen }) {
             checked={player_pools_color === "Black"}
             onPress={() => dialog.changePoolsColor()}
           >
-            <TranslatedText textSize={LARGE_FONT_SIZE}>Backgammon Pools</TranslatedText>
-            <TranslatedText textSize={LARGE_FONT_SIZE}>: </TranslatedText>
-            <TranslatedText textSize={LARGE_FONT_SIZE}>{player_pools_color ?? "White"}</TranslatedText>
+            <TranslatedText noTranslate textSize={LARGE_FONT_SIZE}>
+              {`${Translation.t("Backgammon Pools")}: ${Translation.t(player_pools_color ?? "White")}`}
+            </TranslatedText>
           </OptionRow>
         )}
         {dialog.offersPassword && <PasswordForm dialog={dialog} />}

@@ -7,12 +7,19 @@ import type { CCardGamesView } from "./CCardGamesView.ts";
 import { CGlobalSettings } from "./CGlobalSettings.ts";
 import { CPicture } from "./kit/CPicture.tsx";
 import { LanguageFlag } from "./kit/LanguageFlag.tsx";
-import type { IconName, MenuEntry, MenuIcon, NavigationDrawerHeader } from "./NavigationDrawerHeader.ts";
+import type { IconName, MenuEntry, MenuIcon } from "./NavigationDrawerHeader.ts";
+
+/** An icon and the space around it. */
+const ROW = 52;
+/** In a low window the icons become smaller, down to this share; then they scroll. */
+const SMALLEST = 0.75;
 
 /** The column of icons at the left edge of the screen. */
-export function SideMenu({ menu, win }: { menu: NavigationDrawerHeader; win: CCardGamesView }) {
-  useDrawable(menu);
-  const width = CGlobalSettings.positionLeft;
+export function SideMenu({ win }: { win: CCardGamesView }) {
+  useDrawable(win.nd);
+  const { positionLeft: width, WindowHeight } = CGlobalSettings;
+  const { entries } = win.nd;
+  const share = Math.min(Math.max((WindowHeight - width) / (ROW * entries.length), SMALLEST), 1);
   return (
     <ScrollView
       showsVerticalScrollIndicator={false}
@@ -22,7 +29,7 @@ export function SideMenu({ menu, win }: { menu: NavigationDrawerHeader; win: CCa
       <Pressable
         accessibilityRole="button"
         accessibilityLabel={Translation.t("New Game")}
-        onPress={() => void menu.toggleDrawer()}
+        onPress={() => void win.nd.toggleDrawer()}
         style={{ backgroundColor: APP_BACKGROUND }}
       >
         <Image
@@ -30,14 +37,21 @@ export function SideMenu({ menu, win }: { menu: NavigationDrawerHeader; win: CCa
           style={{ width: 0.8 * width, height: 0.8 * width, margin: 0.1 * width }}
         />
       </Pressable>
-      {menu.entries.map((entry) => (
-        <Entry key={entry.label} entry={entry} language={win.m_main.language} />
+      {entries.map((entry) => (
+        <Entry key={entry.label} entry={entry} share={share} language={win.m_main.language} />
       ))}
     </ScrollView>
   );
 }
 
-function Entry({ entry: { label, icon, on, press }, language }: { entry: MenuEntry; language: string }) {
+interface EntryProps {
+  readonly entry: MenuEntry;
+  /** Of the icon's full size. */
+  readonly share: number;
+  readonly language: string;
+}
+
+function Entry({ entry: { label, icon, on, press }, share, language }: EntryProps) {
   return (
     <Pressable
       accessibilityRole="button"
@@ -45,24 +59,39 @@ function Entry({ entry: { label, icon, on, press }, language }: { entry: MenuEnt
       onPress={() => void press()}
       style={({ pressed }) => ({ alignItems: "center", paddingVertical: 2, opacity: pressed ? 0.5 : 1 })}
     >
-      <Sign icon={icon} color={on ? ON_COLOR : OFF_COLOR} language={language} />
+      <Sign icon={icon} share={share} color={on ? ON_COLOR : OFF_COLOR} language={language} />
     </Pressable>
   );
 }
 
-function Sign({ icon, color, language }: { icon: MenuIcon; color: string; language: string }) {
+interface SignProps {
+  readonly icon: MenuIcon;
+  readonly share: number;
+  readonly color: string;
+  readonly language: string;
+}
+
+function Sign({ icon, share, color, language }: SignProps) {
   switch (icon.kind) {
     case "icon":
-      return <FontIcon name={icon.name} size={icon.size} color={color} />;
+      return <FontIcon name={icon.name} size={icon.size * share} color={color} />;
     case "flag":
       return <LanguageFlag language={language} />;
     case "card":
-      return <CPicture image={icon.picture} folder="files_1.0" m_Width={48} m_Height={67} noScale />;
+      return (
+        <CPicture
+          image={icon.picture}
+          folder="files_1.0"
+          m_Width={48 * share}
+          m_Height={67 * share}
+          noScale
+        />
+      );
     case "picture":
       return (
         <Image
           source={require("../../assets/Images/favicon.png")}
-          style={{ width: 48, height: 48, margin: 4 }}
+          style={{ width: 48 * share, height: 48 * share }}
         />
       );
   }

@@ -9,8 +9,17 @@ type ListName = "ignore_list" | "friends_list";
 /** The most users that can be ignored. */
 const MOST_IGNORED = 300;
 
-const isIn = (list: readonly string[], user: string): boolean =>
+export const isIn = (list: readonly string[], user: string): boolean =>
   list.some((name) => name.toLowerCase() === user.toLowerCase());
+
+/** The names of a stored list. */
+export async function readList(key: string): Promise<readonly string[]> {
+  const stored = await GetProfileString(key, "");
+  return stored
+    .split(";")
+    .slice(0, -1)
+    .filter((name) => name !== "");
+}
 
 /**
  * The users whom the own one ignores, and his friends. The server keeps both lists; the profile has a copy for each
@@ -29,25 +38,19 @@ export class UserLists {
     return `${list}_${this.#win.m_con.getUsername()}`;
   }
 
-  async #load(list: ListName, user: string): Promise<readonly string[]> {
-    const stored = await GetProfileString(`${list}_${user}`, "");
-    return stored
-      .split(";")
-      .slice(0, -1)
-      .filter((name) => name !== "");
-  }
-
   async LoadIgnoreList(user: string): Promise<void> {
-    this.#win.m_main.ignore_list = (await this.#load("ignore_list", user)).slice(0, MOST_IGNORED);
+    this.#win.m_main.ignore_list = (await readList(`ignore_list_${user}`)).slice(0, MOST_IGNORED);
   }
 
   async LoadFriendsList(user: string): Promise<void> {
-    this.#win.m_main.friends_list = await this.#load("friends_list", user);
+    this.#win.m_main.friends_list = await readList(`friends_list_${user}`);
   }
 
-  #reload(list: ListName): Promise<void> {
+  /** The stored list has changed. */
+  async #reload(list: ListName): Promise<void> {
     const user = this.#win.m_con.getUsername();
-    return list === "ignore_list" ? this.LoadIgnoreList(user) : this.LoadFriendsList(user);
+    await (list === "ignore_list" ? this.LoadIgnoreList(user) : this.LoadFriendsList(user));
+    await this.#open?.loadRows();
   }
 
   /** The server has sent the whole list, "-" for an empty one. */

@@ -12,7 +12,7 @@ import type { GameId } from "./games.ts";
 
 /** A variant of a game, as the dialog offers it. */
 interface Option {
-  /** Translation keys, shown side by side. */
+  /** Translation keys, whose texts make one label. */
   readonly label: readonly string[];
   /** What the game's `InitSP` gets. */
   readonly variant?: number;

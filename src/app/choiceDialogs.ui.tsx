@@ -1,5 +1,6 @@
 import { View } from "react-native";
 import { useDrawable } from "../framework/useDrawable.ts";
+import { Translation } from "../translations/Translation.ts";
 import { DEFAULT_FONT_SIZE } from "./AppConstants.ts";
 import { CGlobalSettings } from "./CGlobalSettings.ts";
 import type { GameModeChoiceDialog } from "./choiceDialogs.ts";
@@ -20,11 +21,9 @@ export function GameModeChoice({ dialog }: { dialog: GameModeChoiceDialog }) {
             checked={option === dialog.selected}
             onPress={() => dialog.select(option)}
           >
-            {option.label.map((text) => (
-              <TranslatedText key={text} textSize={DEFAULT_FONT_SIZE}>
-                {text}
-              </TranslatedText>
-            ))}
+            <TranslatedText noTranslate textSize={DEFAULT_FONT_SIZE}>
+              {option.label.map((text) => Translation.t(text)).join("")}
+            </TranslatedText>
           </OptionRow>
         ))}
         <AppButton text="Local Game" onPress={() => dialog.OnSp()} />

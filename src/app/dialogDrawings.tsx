@@ -30,6 +30,10 @@ function later<Dialog extends CDialog>(
 export const dialogDrawings: readonly DialogDrawing[] = [
   ({ m_con }) => m_con.shown && <LoginScreen key={m_con.flag} dialog={m_con} />,
   later(
+    (win) => win.oreg,
+    async () => (await import("../online/OnlineRegistration.ui.tsx")).RegistrationScreen,
+  ),
+  later(
     (win) => win.b4.m_n,
     async () => (await import("../games/belote/DlgNaddavane.ui.tsx")).Bidding,
   ),
@@ -56,6 +60,22 @@ export const dialogDrawings: readonly DialogDrawing[] = [
   later(
     (win) => win.m_dbo,
     async () => (await import("../online/lobby/LobbyScreen.ui.tsx")).LobbyScreen,
+  ),
+  later(
+    (win) => win.m_delete_profile,
+    async () => (await import("../online/DeleteProfileScreen.ui.tsx")).ProfileDeletion,
+  ),
+  later(
+    (win) => win.m_d432,
+    async () => (await import("../online/Dlg432Players.ui.tsx")).SeatChoice,
+  ),
+  later(
+    (win) => win.pf,
+    async () => (await import("../online/PlayersFilter.ui.tsx")).UserList,
+  ),
+  later(
+    (win) => win.m_ntp,
+    async () => (await import("./CNewTablePassword.ui.tsx")).TablePassword,
   ),
   later(
     (win) => win.m_yesnochips,

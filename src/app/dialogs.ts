@@ -15,39 +15,30 @@ const tableDialogs = [
   "DlgRezultatBlatoVisible",
   "CBlatoGetCardsVisible",
   "DlgObiaviavaneBlaVisible",
-  "CResultOKEYVisible",
   "CNewTablePasswordVisible",
   "Dlg432PlayersVisible",
-] as const;
-
-const otherDialogs = [
-  "CIzborNaIgraVisible",
-  "DlgOnlineVisible",
-  "DlgConnectVisible",
-  "OnlineRegistrationVisible",
-  "CIgraNSSCVisible",
-  "IgraBelotDlgVisible",
-  "IgraBJDlgVisible",
-  "IgraBlatoDlgVisible",
-  "IgraBridgeVisible",
-  "IgraDominoDlgVisible",
-  "IgraMonopolyVisible",
-  "IgraOKEYVisible",
-  "IgraPokerVisible",
-  "IgraSantaseDlgVisible",
-  "IgraSvaraVisible",
-  "IgraTablaVisible",
-  "PlayersFilterVisible",
-  "SettingsScreenVisible",
-  "DeleteProfileScreenVisible",
-  "DlgStatistikaVisible",
-  "DlgKartiVisible",
-  "LanguagePickerDlgVisible",
   "CYESNOChipsVisible",
-  "DlgWebViewVisible",
 ] as const;
 
-export type DialogFlag = (typeof tableDialogs)[number] | (typeof otherDialogs)[number];
+export type DialogFlag =
+  | (typeof tableDialogs)[number]
+  | "CIzborNaIgraVisible"
+  | "DlgOnlineVisible"
+  | "DlgConnectVisible"
+  | "OnlineRegistrationVisible"
+  | "CIgraNSSCVisible"
+  | "IgraBelotDlgVisible"
+  | "IgraBlatoDlgVisible"
+  | "IgraBridgeVisible"
+  | "IgraSantaseDlgVisible"
+  | "IgraTablaVisible"
+  | "PlayersFilterVisible"
+  | "SettingsScreenVisible"
+  | "DeleteProfileScreenVisible"
+  | "DlgStatistikaVisible"
+  | "DlgKartiVisible"
+  | "LanguagePickerDlgVisible"
+  | "DlgWebViewVisible";
 
 /** Which dialogs and message boxes are shown. */
 export class Dialogs {

@@ -35,9 +35,10 @@ test("no lobby opens when the connection was lost meanwhile", async () => {
 
 test("who is kicked is in the lobby at once", async () => {
   const { win, server, boxes } = await atTable();
+  void win.m_yesnochips.DoModal("Do you want to kick bob from the game?", "", 100);
   await server.send("*|I|");
   expect(boxes()).toEqual(["You have been kicked of this table!"]);
-  expect([win.game, win.m_dbo.shown]).toEqual(["", true]);
+  expect([win.game, win.m_dbo.shown, win.m_yesnochips.shown]).toEqual(["", true, false]);
 });
 
 test("an accepted invitation leads to the host's table", async () => {

@@ -256,8 +256,7 @@ export abstract class CMain extends Drawable {
   SetPlayerParameters(user: UserDetails): void {
     for (const seat of this.seatsOf(user.user)) {
       this.details[seat] = { ...user };
-      const sex = Number(user.sex);
-      if (sex > 0) this.pls[seat] = sex - 1;
+      if (user.sex === "1" || user.sex === "2") this.pls[seat] = Number(user.sex) - 1;
     }
     this.Invalidate();
   }

@@ -33,7 +33,7 @@ function Row({ cells, color }: { cells: readonly string[]; color: string }) {
   );
 }
 
-/** The bidding at the right edge of the screen. */
+/** The bidding at the right edge of the screen. It covers no more of the table than it has rows. */
 export function InfoBar({ bar }: { bar: CInfoBar }) {
   useDrawable(bar);
   return (
@@ -41,7 +41,7 @@ export function InfoBar({ bar }: { bar: CInfoBar }) {
       style={{ position: "absolute", right: 0, top: 0, width: WIDTH, backgroundColor: "rgb(240, 240, 240)" }}
     >
       <Row cells={[Translation.t("Players"), Translation.t("Bidding")]} color="white" />
-      <ScrollView style={{ height: GAME_HEIGHT * CGlobalSettings.scale - ROW }}>
+      <ScrollView style={{ maxHeight: GAME_HEIGHT * CGlobalSettings.scale - ROW }}>
         {bar.tableData.map(({ player, bid }, i) => (
           <Row
             key={bar.tableData.length - i}

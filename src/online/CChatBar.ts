@@ -1,29 +1,166 @@
 import type { CCardGamesView } from "../app/CCardGamesView.ts";
+import { CheckSymbols } from "../framework/checks.ts";
 import { Drawable } from "../framework/Drawable.ts";
+import { type ChatPart, emoteCodes, formatMessage } from "../framework/emotes.ts";
+import { TranslateMessage } from "../framework/serverPhrases.ts";
+import { getCTime } from "../framework/stamps.ts";
+import { findTarget } from "./chat/chatCommands.ts";
+import { decideKick } from "./chat/kickPlayer.ts";
+import { WatchersPanel } from "./chat/WatchersPanel.ts";
+import { isGuest, isVip, refuse } from "./lobby/ownLevel.ts";
+
+/** The server passes on no more of a line, its sender's name included. */
+const LONGEST_LINE = 300;
+/** A longer text is sent without waiting for the user. */
+const LONGEST_INPUT = 100;
 
 /** The chat of a table, and its watchers. */
 export class CChatBar extends Drawable {
-  protected readonly m_pwin: CCardGamesView;
+  readonly #win: CCardGamesView;
   /** The own name in chat lines. */
   nick = "";
   /** This client only watches. */
   watch = false;
-  watchers: string[] = [];
+  /** The server lets the user chat. */
+  enable_chat = true;
+  /** In the order in which they came. */
+  watchers: readonly string[] = [];
+  /** What is being typed. */
+  m_text = "";
+  /** The lines of every table since the app started, the newest last. */
+  readonly m_history: (readonly ChatPart[])[] = [];
+  readonly m_watch: WatchersPanel;
 
   constructor(win: CCardGamesView) {
     super();
-    this.m_pwin = win;
+    this.#win = win;
+    this.m_watch = new WatchersPanel(win, this);
   }
 
-  AddMessage(_line: string): void {}
-  ClearWatchers(): void {
-    this.watchers = [];
+  // What others say
+
+  AddMessage(line: string): void {
+    this.#add(TranslateMessage(line));
+  }
+
+  #add(line: string): void {
+    this.m_history.push(formatMessage(getCTime() + line));
     this.Invalidate();
   }
-  logInWatchUser(_user: string): void {}
-  logOutWatchUser(_user: string): void {}
-  /** Mutes a user, or lets him speak again; with `send` the others learn of it. */
-  ChatOff(_user: string, _on: boolean, _send: boolean): void {}
+
   /** The server has blocked the own chat, or freed it. */
-  EnableChat(_allowed: boolean): void {}
+  EnableChat(allowed: boolean): void {
+    this.enable_chat = allowed;
+  }
+
+  // Watchers
+
+  ClearWatchers(): void {
+    this.watchers = [];
+    this.m_watch.selectUsername("");
+    this.Invalidate();
+  }
+
+  logInWatchUser(user: string): void {
+    this.watchers = [...this.watchers, user];
+    this.Invalidate();
+  }
+
+  logOutWatchUser(user: string): void {
+    this.DeleteString(user);
+    this.ChatOff(user, true, false);
+  }
+
+  DeleteString(user: string): void {
+    const first = this.watchers.indexOf(user);
+    this.watchers = this.watchers.filter((_, i) => i !== first);
+    if (user === this.m_watch.selectedUser) this.m_watch.selectUsername("");
+    this.Invalidate();
+  }
+
+  /** Turns a user's chat on or off; with `send` the others learn of it. */
+  ChatOff(user: string, on: boolean, send: boolean): void {
+    void this.m_watch.ChatOff(user, on, send);
+  }
+
+  // Typing
+
+  async onChangeChatText(text: string): Promise<void> {
+    const level = this.#win.m_dbo.EnableChatMessagesForSelectedRoom();
+    if (isGuest(this.#win) && level !== "GUEST") {
+      await this.#forbid(
+        "In order to be able to write chat messages in this room you must log in with your username.",
+      );
+    } else if (level === "VIP" && !isVip(this.#win)) {
+      await this.#forbid("You must be a VIP user to write chat messages in this room.");
+    } else {
+      this.#type(text);
+    }
+  }
+
+  onEmote(emote: number): void {
+    this.#type(this.m_text + emoteCodes[emote]);
+  }
+
+  #type(text: string): void {
+    this.m_text = text.slice(0, LONGEST_LINE - `${this.nick} : `.length);
+    this.Invalidate();
+    if (this.m_text.length > LONGEST_INPUT) this.SendMessage();
+  }
+
+  #clear(): void {
+    this.m_text = "";
+    this.Invalidate();
+  }
+
+  /** Tells why the typed text is of no use, and takes it away. */
+  async #forbid(reason: string): Promise<void> {
+    await refuse(this.#win, reason);
+    this.#clear();
+  }
+
+  // Sending
+
+  /** Sends a text that has grown long. */
+  SendMessage(): void {
+    const silent = findTarget("(chatoff) ", this.m_text);
+    const heard = findTarget("(chaton) ", this.m_text);
+    if (silent !== undefined) this.ChatOff(silent, false, true);
+    else if (heard !== undefined) this.ChatOff(heard, true, true);
+    else void this.OnStaticSend();
+  }
+
+  /** Sends a command in place of what is being typed; false when it could not go out. */
+  post(command: string): Promise<boolean> {
+    this.m_text = command;
+    return this.OnStaticSend();
+  }
+
+  /** Sends what was typed; false when it could not go out. */
+  async OnStaticSend(): Promise<boolean> {
+    const text = this.m_text;
+    if (!this.enable_chat) {
+      await this.#forbid("Your chat is blocked!");
+      return false;
+    }
+    if (text === "") return false;
+    // Comes first: nobody pays for a line that can't be sent.
+    if (!CheckSymbols(text)) {
+      await refuse(this.#win, "Unacceptable characters");
+      return false;
+    }
+    const target = findTarget("(kick) ", text);
+    const fate = target === undefined ? "send" : await decideKick(this.#win, target);
+    if (fate === "send") this.kick(text);
+    if (fate === "drop") this.#clear();
+    return fate === "send";
+  }
+
+  /** Sends a line to everybody at the table. The server reads it for commands. */
+  kick(text: string): void {
+    const line = `${this.nick} : ${text}`;
+    this.#add(line);
+    this.#win.wire.SendGame(`K|${line}`);
+    this.#clear();
+  }
 }

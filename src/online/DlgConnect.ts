@@ -1,13 +1,14 @@
 import { ShowOK } from "../app/boxes.ts";
-import { CDialog } from "../app/CDialog.ts";
 import type { CCardGamesView } from "../app/CCardGamesView.ts";
 import { CheckUsernameAndPassword } from "../framework/checks.ts";
 import { GetProfileString, WriteProfileString } from "../framework/profile.ts";
 import { siteBase } from "../platform/manifest";
 import { getSecret, setSecret } from "../platform/secrets";
+import { EntryDialog } from "./entry/EntryDialog.ts";
+import { type AuthData, fieldOf, signInMessage } from "./signIn/authData.ts";
 
 /** The first screen, and the one place that knows the own user name and password. */
-export class DlgConnect extends CDialog {
+export class DlgConnect extends EntryDialog {
   m_user = "";
   m_password = "";
   /** The name that the server gave a guest. */
@@ -17,8 +18,6 @@ export class DlgConnect extends CDialog {
   m_save = false;
   /** The socket is open and logged out: the next login goes out on it. */
   action: "" | "noinit" = "";
-  /** A login is on its way; nothing on the screen can be touched. */
-  loading = false;
 
   constructor(win: CCardGamesView) {
     super(win, "DlgConnectVisible");
@@ -61,11 +60,6 @@ export class DlgConnect extends CDialog {
     this.Invalidate();
   }
 
-  setLoading(loading: boolean): void {
-    this.loading = loading;
-    this.Invalidate();
-  }
-
   /** "LOG IN" */
   async login(): Promise<void> {
     this.m_hiddenUsername = "";
@@ -94,24 +88,45 @@ export class DlgConnect extends CDialog {
   /** "Login as guest" */
   async loginAsGuest(): Promise<void> {
     this.m_hiddenUsername = "";
-    this.setLoading(true);
     void this.m_pwin.advertising.showAd();
     await this.#connect(true);
   }
 
   /** Every login opens a connection of its own. */
   async #connect(guest: boolean): Promise<void> {
-    this.m_guest = guest;
-    this.m_pwin.connection.login = false;
-    this.action = "";
+    this.#begin(guest);
     await this.m_pwin.connection.ConnectToServer();
     this.Invalidate();
   }
 
-  /** "Local Game" */
-  OnLocalGame(): void {
-    this.m_pwin.start.OnOfflineGame();
-    void this.m_pwin.advertising.showAd();
+  #begin(guest: boolean): void {
+    this.m_guest = guest;
+    this.m_pwin.connection.login = false;
+    this.action = "";
+    this.setLoading(true);
+  }
+
+  /** A provider has said who the user is. */
+  async loginWithAuthData(data: AuthData): Promise<void> {
+    const { connection, wire } = this.m_pwin;
+    this.#begin(false);
+    const isConnected = await connection.ConnectToServerOnly();
+    this.setLoading(false);
+    if (!isConnected || !wire.SendGame(await signInMessage(this.m_pwin, data))) {
+      await ShowOK(this.m_pwin, "No connection with server");
+      return;
+    }
+    connection.connected = true;
+    await this.#countSignIn(data);
+    await setSecret("last_password", data.uid);
+  }
+
+  /** Each person counts once on each device. */
+  async #countSignIn({ uid, email }: AuthData): Promise<void> {
+    const mark = `GetAuthData_${uid}`;
+    if ((await getSecret(mark)) !== null) return;
+    await setSecret(mark, uid);
+    void this.m_pwin.advertising.TrackEvent("GetAuthData", fieldOf(email) === "-" ? 0.3 : 0.5);
   }
 
   /** "Register" */
@@ -123,17 +138,5 @@ export class DlgConnect extends CDialog {
   /** "Forgot password?" */
   OnFPassword(): void {
     this.m_pwin.webPages.openPage(`${siteBase}/server/public/forgot_password.php`);
-  }
-
-  OnCancel(): void {
-    this.close();
-  }
-
-  get language(): string {
-    return this.m_pwin.m_main.language;
-  }
-
-  OnLanguage(): void {
-    this.m_pwin.languagePickerDlg.open();
   }
 }

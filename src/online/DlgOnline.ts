@@ -134,6 +134,7 @@ export class DlgOnline extends CDialog {
   OnSelchangeFilterGame(game: string): void {
     if (game === this.sel_online) return;
     this.sel_online = game;
+    this.tournament.forget();
     this.m_pwin.wire.SendGame(`E|${game}`);
     void this.#InitPlayersCombo();
     void WriteProfileString("sel_online", game);
@@ -368,5 +369,11 @@ export class DlgOnline extends CDialog {
   /** "Exit" */
   OnExit(): void {
     this.m_pwin.connection.CancelDlgOnline();
+  }
+
+  /** Without its screen there is no way on but the login. */
+  override cannotBeShown(): void {
+    this.OnExit();
+    super.cannotBeShown();
   }
 }

@@ -1,9 +1,30 @@
 import type { ReactNode } from "react";
-import { SafeAreaProvider, SafeAreaView } from "react-native-safe-area-context";
+import {
+  initialWindowMetrics,
+  SafeAreaProvider,
+  SafeAreaView,
+  useSafeAreaFrame,
+  useSafeAreaInsets,
+} from "react-native-safe-area-context";
 
-/** Keeps its content clear of notches and rounded corners. */
+/** A part of the screen, in screen units. */
+export interface Area {
+  readonly left: number;
+  readonly top: number;
+  readonly width: number;
+  readonly height: number;
+}
+
+/** Keeps its content clear of notches, rounded corners and the system's bars. */
 export const SafeArea = ({ children }: { children: ReactNode }) => (
-  <SafeAreaProvider>
+  <SafeAreaProvider initialMetrics={initialWindowMetrics}>
     <SafeAreaView style={{ flex: 1, backgroundColor: "#306699" }}>{children}</SafeAreaView>
   </SafeAreaProvider>
 );
+
+/** Where that content lies. */
+export function useSafeArea(): Area {
+  const { width, height } = useSafeAreaFrame();
+  const { left, top, right, bottom } = useSafeAreaInsets();
+  return { left, top, width: width - left - right, height: height - top - bottom };
+}

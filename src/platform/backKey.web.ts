@@ -1,2 +1,4 @@
 /** A browser's back key belongs to the browser. */
-export const watchBackKey = (_pressed: () => boolean): (() => void) => () => {};
+export const watchBackKey =
+  (_pressed: () => boolean): (() => void) =>
+  () => {};

@@ -1,5 +1,8 @@
 import { addEventListener } from "@react-native-community/netinfo";
 
-/** Reports now and after each change whether the network can be reached; null is not yet known. */
+/**
+ * Reports now and after each change whether there is a network; null is not yet known. Whether it leads to the
+ * game server only the connection itself can tell.
+ */
 export const watchReachability = (report: (reachable: boolean | null) => void): (() => void) =>
-  addEventListener((state) => report(state.isInternetReachable));
+  addEventListener((state) => report(state.isConnected));

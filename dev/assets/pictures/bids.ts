@@ -1,27 +1,38 @@
 import { everyFolder, type Picture } from "../picture.ts";
 import { black, red, type Suit, suitColours, suits, suitSign } from "./suits.ts";
 
-const grey = "#9aa3ad";
+const grey = "#8a95a1";
 const slate = "#3f4954";
 
 const plate = (width: number, content: string): string =>
   `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} 20">
     <rect x=".4" y=".4" width="${width - 0.8}" height="19.2" rx="4" fill="#fff" stroke="#b4bbc3" stroke-width=".8"/>${content}</svg>`;
 
-const fourSigns = (x: number, size: number, colourOf: (suit: Suit) => string): string =>
-  suits
-    .map((suit, i) =>
-      suitSign(suit, x + (i % 2 ? 0.6 : -0.6) * size, 10 + (i < 2 ? -0.6 : 0.6) * size, size, colourOf(suit)),
-    )
-    .join("");
+type Place = readonly [x: number, y: number];
 
-/** The four signs in their colours. */
-const allTrumps = (x: number): string => fourSigns(x, 7, (suit) => suitColours[suit - 1]);
+/** All four signs around the middle of a plate. */
+const fourSigns = (x: number, size: number, places: readonly Place[], colours: readonly string[]): string =>
+  suits.map((suit, i) => suitSign(suit, x + places[i][0], 10 + places[i][1], size, colours[i])).join("");
 
-/** The four signs without colour, struck out. */
+const square: readonly Place[] = [
+  [-4.2, -4.2],
+  [4.2, -4.2],
+  [-4.2, 4.2],
+  [4.2, 4.2],
+];
+/** Leaves the diagonals free. */
+const cross: readonly Place[] = [
+  [0, -5.1],
+  [5.1, 0],
+  [-5.1, 0],
+  [0, 5.1],
+];
+
+const allTrumps = (x: number): string => fourSigns(x, 7.4, square, suitColours);
+
 const noTrumps = (x: number): string =>
-  `${fourSigns(x, 5.4, () => grey)}<g fill="none" stroke="${slate}" stroke-width="1.7">
-    <circle cx="${x}" cy="10" r="7.6"/><path d="M${x - 5.4} 15.4L${x + 5.4} 4.6"/></g>`;
+  `${fourSigns(x, 6.3, cross, [grey, grey, grey, grey])}
+  <path d="M${x - 6.6} 16.600L${x + 6.6} 3.4" stroke="${slate}" stroke-width="1.8" stroke-linecap="round"/>`;
 
 function contract(code: number, x: number): string {
   if (code === 5) return noTrumps(x);

@@ -1,5 +1,6 @@
 import { everyFolder, type Picture } from "../picture.ts";
 import { type Court, type CourtInks, court, courtHeight, courtWidth } from "./courts.ts";
+import { around } from "./ornaments.ts";
 import { pips } from "./pips.ts";
 import { letter } from "./rank-letters.ts";
 import { black, red, type Suit, suitColours, suitOutlines, suitSign, suits } from "./suits.ts";
@@ -11,11 +12,17 @@ interface FaceDesign {
   readonly edge: string;
   /** Clubs, diamonds, hearts, spades. */
   readonly colours: readonly [string, string, string, string];
-  /** Heights of rank and sign in the corner: together they stay visible in the narrowest strip of a hand. */
-  readonly index: readonly [rank: number, sign: number];
+  readonly index: Index;
   /** What fills the middle: courts and rows of signs, one large sign, or the rank. */
   readonly middle: "sign" | "rank" | Courts;
   readonly frame?: string;
+}
+
+/** Heights of rank and sign in the corner. The narrowest strip of a hand shows 71 of the card. */
+interface Index {
+  readonly rank: number;
+  readonly sign: number;
+  readonly stretch?: number;
 }
 
 interface Courts {
@@ -33,15 +40,15 @@ const designs: readonly FaceDesign[] = [
     paper: "#fff",
     edge: "#8d949c",
     colours: suitColours,
-    index: [38, 25],
-    middle: { inks, background: "#fffaf0", size: 0.95 },
+    index: { rank: 39, sign: 26 },
+    middle: { inks, background: "#fffaf0", size: 0.97 },
   },
   {
     name: "cards_2",
     paper: "#fff",
     edge: "#8d949c",
     colours: suitColours,
-    index: [42, 23],
+    index: { rank: 42, sign: 23 },
     middle: "sign",
   },
   {
@@ -49,7 +56,7 @@ const designs: readonly FaceDesign[] = [
     paper: "#fff",
     edge: "#8d949c",
     colours: ["#12803c", "#1763c6", red, black],
-    index: [38, 25],
+    index: { rank: 39, sign: 26 },
     middle: "rank",
   },
   {
@@ -57,15 +64,15 @@ const designs: readonly FaceDesign[] = [
     paper: "#fff",
     edge: "#8d949c",
     colours: suitColours,
-    index: [47, 21],
-    middle: { inks: { ...inks, blue: "#1f7a68", line: "#173f3c" }, background: "#f6faf8", size: 0.8 },
+    index: { rank: 47, sign: 21, stretch: 1.25 },
+    middle: { inks: { ...inks, blue: "#1f7a68", line: "#173f3c" }, background: "#f6faf8", size: 0.88 },
   },
   {
     name: "cards_8",
     paper: "#fbf3dd",
     edge: "#a28f62",
     colours: ["#22201c", "#a91d22", "#a91d22", "#22201c"],
-    index: [36, 24],
+    index: { rank: 37, sign: 25 },
     middle: {
       inks: { line: "#3b2c20", black: "#22201c", red: "#a91d22", blue: "#40617f", gold: "#d9a648" },
       background: "#f7e9c6",
@@ -78,7 +85,7 @@ const designs: readonly FaceDesign[] = [
     paper: "#1d2733",
     edge: "#0c1118",
     colours: ["#8fe0a6", "#7fc4ff", "#ff8f8f", "#f3f4f6"],
-    index: [42, 23],
+    index: { rank: 42, sign: 23 },
     middle: "sign",
     frame: "#3b4a5c",
   },
@@ -86,12 +93,14 @@ const designs: readonly FaceDesign[] = [
 
 const turned = (drawing: string): string => `${drawing}<g transform="rotate(180)">${drawing}</g>`;
 
-function corner(suit: Suit, rank: number, [height, sign]: FaceDesign["index"], colour: string): string {
-  const x = -114 + 0.46 * height;
-  const top = -162;
+function corner(suit: Suit, rank: number, { index }: FaceDesign, colour: string): string {
+  // Ten is wide enough as it is.
+  const stretch = rank === 10 ? 1 : index.stretch;
+  const x = -110 + index.rank * (rank === 10 ? 0.6 : 0.43 * (stretch ?? 1));
+  const top = -163;
   return (
-    letter(rank, x, top + height / 2, height, colour) +
-    suitSign(suit, x, top + height + 2 + sign / 2, sign, colour)
+    letter(rank, { x, y: top + index.rank / 2, height: index.rank, colour, stretch }) +
+    suitSign(suit, x, top + index.rank + 1.5 + index.sign / 2, index.sign, colour)
   );
 }
 
@@ -105,14 +114,15 @@ function courtCard(suit: Suit, rank: Court, { inks, background }: Courts, colour
 
 /** The ace of spades is the pride of a deck. */
 const aceOfSpades = (colour: string, paper: string): string =>
-  `${suitSign(4, 0, 0, 176, colour)}<path d="${suitOutlines[3]}" fill="none" stroke="${paper}" stroke-width="18" transform="translate(0 2) scale(.136)"/>
-  <g transform="translate(0 12)" fill="${paper}">${[0, 45, 90, 135, 180, 225, 270, 315]
-    .map((angle) => `<path d="M0-6Q7-17 0-27-7-17 0-6Z" transform="rotate(${angle})"/>`)
-    .join("")}<circle r="3.4"/></g>`;
+  `${suitSign(4, 0, 0, 176, colour)}
+  <path d="M-55 185a150 150 0 0 1-300 0C-355-100-100-250 0-500c100 250 355 400 355 685a150 150 0 0 1-300 0"
+    fill="none" stroke="${paper}" stroke-width="18" stroke-linecap="round" transform="scale(.138)"/>
+  <g transform="translate(0 2)" fill="${paper}">${around(8, `<path d="M0-6Q7-14 0-23-7-14 0-6Z"/>`)}<circle r="3.4"/></g>`;
 
 function middle(suit: Suit, rank: number, design: FaceDesign, colour: string): string {
   if (design.middle === "sign") return suitSign(suit, 0, 0, 160, colour);
-  if (design.middle === "rank") return letter(rank, 0, -34, 104, colour) + suitSign(suit, 0, 68, 72, colour);
+  if (design.middle === "rank")
+    return letter(rank, { x: 0, y: -34, height: 104, colour }) + suitSign(suit, 0, 68, 72, colour);
   if (rank === 14) return suit === 4 ? aceOfSpades(colour, design.paper) : suitSign(suit, 0, 0, 120, colour);
   const drawing =
     rank > 10 ? courtCard(suit, rank as Court, design.middle, colour) : pips(suit, rank, colour);
@@ -122,11 +132,11 @@ function middle(suit: Suit, rank: number, design: FaceDesign, colour: string): s
 function face(design: FaceDesign, suit: Suit, rank: number): string {
   const colour = design.colours[suit - 1];
   const frame = design.frame
-    ? `<rect x="-112" y="-160" width="224" height="320" rx="9" fill="none" stroke="${design.frame}" stroke-width="1.5"/>`
+    ? `<rect x="-115" y="-163" width="230" height="326" rx="11" fill="none" stroke="${design.frame}" stroke-width="1.5"/>`
     : "";
   return `<svg xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink" viewBox="-120 -168 240 336">
     <rect x="-119" y="-167" width="238" height="334" rx="14" fill="${design.paper}" stroke="${design.edge}" stroke-width="2"/>
-    ${frame}${middle(suit, rank, design, colour)}${turned(corner(suit, rank, design.index, colour))}</svg>`;
+    ${frame}${middle(suit, rank, design, colour)}${turned(corner(suit, rank, design, colour))}</svg>`;
 }
 
 /** Cards of the own hand and of tricks are drawn this much larger. */

@@ -31,15 +31,23 @@ const countryFlags: Readonly<Record<string, string>> = {
   Japan: "jp",
 };
 
-const flag = (code: string): Promise<string> =>
-  readFile(new URL(`../../../node_modules/flag-icons/flags/4x3/${code}.svg`, import.meta.url), "utf8");
+/** A fine line keeps white flags apart from a white surrounding. */
+async function flag(code: string, width: number, height: number): Promise<string> {
+  const file = new URL(`../../../node_modules/flag-icons/flags/4x3/${code}.svg`, import.meta.url);
+  const drawing = (await readFile(file, "utf8")).replace(
+    "<svg",
+    `<svg width="${width}" height="${height}" preserveAspectRatio="none"`,
+  );
+  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}">${drawing}
+    <rect x=".25" y=".25" width="${width - 0.5}" height="${height - 0.5}" fill="none" stroke="#000" stroke-opacity=".3" stroke-width=".5"/></svg>`;
+}
 
 const picture = (path: string, width: number, height: number, code: string): Picture => ({
   path,
   width,
   height,
   folders: ["files_1.0"],
-  svg: () => flag(code),
+  svg: () => flag(code, width, height),
 });
 
 export const flagPictures: readonly Picture[] = [

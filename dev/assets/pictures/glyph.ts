@@ -8,9 +8,14 @@ export async function glyph(name: string): Promise<string> {
   return outline;
 }
 
-/** A sign of 20 × 20 with a thin white outline, so that it reads on every colour. */
-export const outlinedGlyph = async (name: string, colour: string): Promise<string> => {
+/** The same on white, which also fills its holes and leaves a thin outline, so that it reads on every colour. */
+export async function outlined(name: string, colour: string): Promise<string> {
   const outline = await glyph(name);
-  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="-1 -1 26 26" stroke-linejoin="round">
-    <path d="${outline}" fill="#fff" stroke="#fff" stroke-width="3"/><path d="${outline}" fill="${colour}"/></svg>`;
-};
+  const white = outline.split(/(?=M)/).map((part) => `<path d="${part}"/>`);
+  return `<g fill="#fff" stroke="#fff" stroke-width="2.4" stroke-linejoin="round">${white.join("")}</g>
+    <path d="${outline}" fill="${colour}"/>`;
+}
+
+/** A sign as a picture of its own. */
+export const outlinedGlyph = async (name: string, colour: string): Promise<string> =>
+  `<svg xmlns="http://www.w3.org/2000/svg" viewBox="-.5 -.5 25 25">${await outlined(name, colour)}</svg>`;

@@ -1,5 +1,5 @@
 import type { Picture } from "../picture.ts";
-import { glyph, outlinedGlyph } from "./glyph.ts";
+import { outlined, outlinedGlyph } from "./glyph.ts";
 
 const rooms = [
   ["General Room", "table-chair", "#2e6fa8"],
@@ -21,21 +21,19 @@ const signs = [
 
 /** Three signs in a row: waiting or in play; may be watched; locked or full. */
 async function tableState(state: number): Promise<string> {
-  const names = [
-    state < 6 ? "circle-outline" : "play-circle",
-    state % 6 > 2 ? "eye" : undefined,
-    [undefined, "lock", "account-group"][state % 3],
+  const signs = [
+    state < 6 ? ["circle-outline", "#2e9e5b"] : ["play-circle", "#c2571a"],
+    state % 6 > 2 ? ["eye", "#2e6fa8"] : undefined,
+    [undefined, ["lock", "#b3261e"], ["account-group", "#5d6672"]][state % 3],
   ];
-  const colours = [state < 6 ? "#2e9e5b" : "#c2571a", "#2e6fa8", state % 3 === 1 ? "#b3261e" : "#5d6672"];
   const drawn = await Promise.all(
-    names.map(async (name, i) => {
-      if (!name) return "";
-      const outline = await glyph(name);
-      return `<g transform="translate(${1 + 16 * i} 0) scale(.583)"><path d="${outline}" fill="#fff" stroke="#fff" stroke-width="3"/>
-        <path d="${outline}" fill="${colours[i]}"/></g>`;
-    }),
+    signs.map(async (sign, i) =>
+      sign
+        ? `<g transform="translate(${1.7 + 16 * i} .7) scale(.525)">${await outlined(sign[0], sign[1])}</g>`
+        : "",
+    ),
   );
-  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 48 14" stroke-linejoin="round">${drawn.join("")}</svg>`;
+  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 48 14">${drawn.join("")}</svg>`;
 }
 
 const small = (path: string, name: string, colour: string): Picture => ({

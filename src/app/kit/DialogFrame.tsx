@@ -38,7 +38,7 @@ export const DialogFrame = ({ title, noTranslate, children, style }: Props) => (
       >
         <TranslatedText
           noTranslate={noTranslate}
-          numberOfLines={1}
+          numberOfLines={2}
           textSize={SUPER_EXTRA_LARGE_FONT_SIZE}
           style={{ textAlign: "center", fontWeight: "bold" }}
         >

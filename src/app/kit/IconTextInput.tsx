@@ -2,7 +2,6 @@ import type { Ref } from "react";
 import {
   Pressable,
   type StyleProp,
-  TextInput,
   type TextInputInstance,
   type TextInputProps,
   View,
@@ -12,6 +11,7 @@ import type { glyphs } from "../../platform/glyphs.ts";
 import { MaterialCommunityIcons } from "../../platform/icons";
 import { Translation } from "../../translations/Translation.ts";
 import { DEFAULT_FONT_SIZE } from "../AppConstants.ts";
+import { TextField } from "./TextField.tsx";
 
 type IconName = keyof typeof glyphs.MaterialCommunityIcons;
 
@@ -60,7 +60,7 @@ export function IconTextInput({
           <MaterialCommunityIcons name={leftIcon} size={0.8 * height} color="#205689" />
         </View>
       )}
-      <TextInput
+      <TextField
         {...rest}
         placeholder={label}
         placeholderTextColor="#7A8896"
@@ -70,7 +70,14 @@ export function IconTextInput({
         autoCorrect={false}
         // Browsers zoom into smaller texts when they get the focus.
         style={[
-          { flex: 1, minWidth: 0, fontSize: Math.max(0.45 * height, 16), color: "#111133", outlineWidth: 0 },
+          {
+            flex: 1,
+            minWidth: 0,
+            fontSize: Math.max(0.45 * height, 16),
+            color: "#111133",
+            outlineStyle: "solid",
+            outlineWidth: 0,
+          },
           style,
         ]}
       />

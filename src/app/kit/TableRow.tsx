@@ -1,5 +1,6 @@
 import { Text, View } from "react-native";
 import { MEDIUM_SMALL_FONT_SIZE } from "../AppConstants.ts";
+import { CGlobalSettings } from "../CGlobalSettings.ts";
 
 interface Props {
   readonly cells: readonly string[];
@@ -11,7 +12,7 @@ interface Props {
   readonly height?: number;
 }
 
-/** A row of a table, in screen units. */
+/** A row of a table, in screen units; on a large surface its text grows with it. */
 export const TableRow = ({ cells, widths, head = false, odd = false, height = head ? 35 : 40 }: Props) => (
   <View
     style={{
@@ -34,7 +35,7 @@ export const TableRow = ({ cells, widths, head = false, odd = false, height = he
         <Text
           numberOfLines={2}
           style={{
-            fontSize: MEDIUM_SMALL_FONT_SIZE,
+            fontSize: MEDIUM_SMALL_FONT_SIZE * Math.max(CGlobalSettings.scale, 1),
             fontWeight: head ? "bold" : "normal",
             color: head ? "white" : "#222222",
           }}

@@ -17,7 +17,7 @@ import { TurnArrow, TurnMarker } from "../../framework/widgets/TurnArrow.tsx";
 import { UserCard } from "../../framework/widgets/UserCard.tsx";
 import { Translation } from "../../translations/Translation.ts";
 import { declared } from "./announcements.ts";
-import { Card } from "./Card.ui.tsx";
+import { Cards } from "./Cards.ui.tsx";
 import type { CBelot4Players } from "./CBelot4Players.ts";
 import { PosBelot, PosTerci } from "./layout.ts";
 import { Phase } from "./phases.ts";
@@ -34,39 +34,26 @@ export function BeloteTable({ win }: { win: CCardGamesView }) {
   const onPointerMove = ({ nativeEvent }: PointerEvent): void =>
     game.OnMouseMove(new CPoint(nativeEvent.clientX - positionLeft, nativeEvent.clientY - positionTop));
   return (
-    <View style={{ width: GAME_WIDTH * scale, height: GAME_HEIGHT * scale }} onPointerMove={onPointerMove}>
+    <View
+      onPointerMove={onPointerMove}
+      style={{
+        width: GAME_WIDTH * scale,
+        height: GAME_HEIGHT * scale,
+        // A browser knows more pointers than a phone.
+        cursor: game.cursor as "pointer",
+      }}
+    >
       <TurnGlow game={game} />
       <CNamePlates name={game.Name.slice(0, 5)} position={game.NamePos} />
       <Clock game={game} />
       <Ratings game={game} />
       <Score game={game} />
-      <Cards game={game} />
+      <Cards game={game} cards={shownCards(game)} />
       <Announcements game={game} />
       <TurnArrow game={game} seat={game.strelka} />
       <Contract game={game} />
       <UserCard game={game} win={win} />
       <ChatBubbles game={game} />
-    </View>
-  );
-}
-
-function Cards({ game }: { game: CBelot4Players }) {
-  const { scale } = CGlobalSettings;
-  const { face, back, grab } = game.design;
-  return (
-    <View style={{ position: "absolute", zIndex: 0 }}>
-      {shownCards(game)
-        .toSorted((a, b) => a.face - b.face)
-        .map((card) => (
-          <Card
-            key={card.face}
-            image={card.isOpen ? `cards/${face}/${card.face}.gif` : `cards/${back}/${grab}.gif`}
-            x={card.x * scale}
-            y={card.y * scale}
-            isLarge={card.isLarge}
-            height={card.height}
-          />
-        ))}
     </View>
   );
 }

@@ -41,8 +41,8 @@ export class CBelot4Players extends CMain {
   KoiObiaviava = 0;
   /** Passes since the last bid that was none (broi pasove: number of passes). */
   BrPas = 0;
-  /** The last bid of another seat, shown until the bidding ends. */
-  obiaviavaneRN: { readonly seat: number; readonly bid: number } | undefined;
+  /** What has been said in the bidding. */
+  bids: readonly { readonly seat: number; readonly bid: number }[] = [];
 
   /** How many belotes each seat has announced in this deal, and which seat has just done so. */
   Belot = perSeat(() => 0);
@@ -156,7 +156,7 @@ export class CBelot4Players extends CMain {
     this.Naddavane = 0;
     this.Kontra = this.Rekontra = this.BrPas = this.hand = this.strelka = 0;
     this.clearTrick();
-    this.obiaviavaneRN = undefined;
+    this.bids = [];
     this.Pkazal = perSeat(() => Array<boolean>(7).fill(false));
     this.Belot = perSeat(() => 0);
     this.op_belot = [];
@@ -221,6 +221,12 @@ export class CBelot4Players extends CMain {
   get awaited(): number {
     if (this.Faza === Phase.bidding) return this.KoiObiaviava || 1;
     return this.Faza === Phase.play && this.strelka === 0 && this.hand < 8 ? this.KoiENaRed : 0;
+  }
+
+  /** The last bid of another seat, until there is a contract (obiaviavane: announcement). */
+  get obiaviavaneRN(): { readonly seat: number; readonly bid: number } | undefined {
+    const isOpen = this.Faza === Phase.bidding || this.Naddavane === 0;
+    return isOpen ? this.bids.findLast(({ seat }) => seat > 1 || this.watch) : undefined;
   }
 
   /** The seat that bid the contract, 0 while there is none. */

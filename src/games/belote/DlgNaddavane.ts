@@ -1,5 +1,6 @@
 import type { CCardGamesView } from "../../app/CCardGamesView.ts";
 import { CDialog } from "../../app/CDialog.ts";
+import type { CBelot4Players } from "./CBelot4Players.ts";
 import type { Contract } from "./table.ts";
 
 export const PASS = 0;
@@ -9,6 +10,8 @@ export const REDOUBLE = 8;
 
 /** What can be said in the bidding. */
 export interface Choices {
+  /** What the others have said since the user's last turn. */
+  readonly said: readonly { readonly name: string; readonly bid: number }[];
   /** The contract on the table: only a higher one can be bid. */
   readonly naddavane: Contract;
   /** Doubling and redoubling are allowed. */
@@ -18,7 +21,7 @@ export interface Choices {
 
 /** The user's turn in the bidding (naddavane). */
 export class DlgNaddavane extends CDialog {
-  choices: Choices = { naddavane: 0, kontra: false, rekontra: false };
+  choices: Choices = { said: [], naddavane: 0, kontra: false, rekontra: false };
   #bid = PASS;
 
   constructor(win: CCardGamesView) {
@@ -31,6 +34,11 @@ export class DlgNaddavane extends CDialog {
     this.#bid = PASS;
     if (this.#canSaySomething()) await this.modal();
     return this.#bid;
+  }
+
+  /** Whose cards the user looks at. */
+  get game(): CBelot4Players {
+    return this.m_pwin.b4;
   }
 
   #canSaySomething(): boolean {

@@ -1,11 +1,14 @@
 import { View } from "react-native";
-import { EXTRA_LARGE_FONT_SIZE } from "../../app/AppConstants.ts";
+import { EXTRA_LARGE_FONT_SIZE, MEDIUM_FONT_SIZE } from "../../app/AppConstants.ts";
 import { CGlobalSettings } from "../../app/CGlobalSettings.ts";
 import { AppButton } from "../../app/kit/AppButton.tsx";
 import { DialogFrame } from "../../app/kit/DialogFrame.tsx";
-import { bidName } from "../../framework/bidNames.ts";
+import { TranslatedText } from "../../app/kit/TranslatedText.tsx";
+import { bidName, GameName } from "../../framework/bidNames.ts";
 import { useDrawable } from "../../framework/useDrawable.ts";
+import { Cards } from "./Cards.ui.tsx";
 import { type DlgNaddavane, DOUBLE, PASS, REDOUBLE } from "./DlgNaddavane.ts";
+import { shownCards } from "./shownCards.ts";
 
 const rows = [[1, 2, 3, 4], [5, 6, DOUBLE, REDOUBLE], [PASS]] as const;
 
@@ -15,37 +18,56 @@ function pictureOf(bid: number): string | undefined {
   return bid === REDOUBLE ? "bid/8-n2.png" : `bid/${bid}-n.png`;
 }
 
-/** Lies above the own hand, which the user looks at while he thinks. */
+/** Lies over the bids of the others and above the own hand, which stays in the light. */
 export function Bidding({ dialog }: { dialog: DlgNaddavane }) {
   useDrawable(dialog);
   const { scale, positionLeft, positionTop } = CGlobalSettings;
   return (
-    <DialogFrame
-      title="Bidding"
-      style={{
-        position: "absolute",
-        left: positionLeft + 20 * scale,
-        top: positionTop + 80 * scale,
-        width: 750 * scale,
-      }}
-    >
-      {rows.map((bids) => (
-        <View key={bids[0]} style={{ flexDirection: "row" }}>
-          {bids.map((bid) => (
-            <AppButton
-              key={bid}
-              text={bidName(bid)}
-              image={pictureOf(bid)}
-              imageWidth={30}
-              imageHeight={30}
-              textSize={EXTRA_LARGE_FONT_SIZE}
-              disabled={!dialog.allows(bid)}
-              onPress={() => dialog.say(bid)}
-              containerStyle={{ flex: 1, height: 72 * scale, marginHorizontal: 6 * scale }}
-            />
-          ))}
-        </View>
-      ))}
-    </DialogFrame>
+    <>
+      <DialogFrame
+        title="Bidding"
+        style={{
+          position: "absolute",
+          left: positionLeft + 20 * scale,
+          top: positionTop + 80 * scale,
+          width: 750 * scale,
+        }}
+      >
+        <Said dialog={dialog} />
+        {rows.map((bids) => (
+          <View key={bids[0]} style={{ flexDirection: "row" }}>
+            {bids.map((bid) => (
+              <AppButton
+                key={bid}
+                text={bidName(bid)}
+                image={pictureOf(bid)}
+                imageWidth={30}
+                imageHeight={30}
+                textSize={EXTRA_LARGE_FONT_SIZE}
+                disabled={!dialog.allows(bid)}
+                onPress={() => dialog.say(bid)}
+                containerStyle={{ flex: 1, height: 72 * scale, marginHorizontal: 6 * scale }}
+              />
+            ))}
+          </View>
+        ))}
+      </DialogFrame>
+      <View style={{ position: "absolute", left: positionLeft, top: positionTop, pointerEvents: "none" }}>
+        <Cards
+          game={dialog.game}
+          cards={shownCards(dialog.game).filter(({ isOpen, isLarge }) => isOpen && isLarge)}
+        />
+      </View>
+    </>
   );
 }
+
+const Said = ({ dialog }: { dialog: DlgNaddavane }) => (
+  <View style={{ flexDirection: "row", justifyContent: "space-evenly" }}>
+    {dialog.choices.said.map(({ name, bid }, i) => (
+      <TranslatedText key={i} noTranslate textSize={MEDIUM_FONT_SIZE} style={{ fontWeight: "bold" }}>
+        {`${name}: ${GameName(bid)}`}
+      </TranslatedText>
+    ))}
+  </View>
+);

@@ -19,7 +19,6 @@ export async function bidStep(game: CBelot4Players): Promise<void> {
 function dealSecondRound(game: CBelot4Players): void {
   game.Faza = Phase.secondRound;
   game.Razdavane2 = true;
-  game.obiaviavaneRN = undefined;
   game.LoadCards(true);
 }
 
@@ -28,6 +27,7 @@ function choicesOf(game: CBelot4Players): Choices {
   const { Naddavane, Kontra, Rekontra } = game;
   const isOpponents = [2, 4].some((seat) => game.Pkazal[seat][Naddavane]);
   return {
+    said: game.bids.slice(-3).map(({ seat, bid }) => ({ name: game.Name[seat], bid })),
     naddavane: Naddavane,
     kontra: Naddavane > 0 && isOpponents && Kontra === 0 && Rekontra === 0,
     rekontra: Kontra === 2 || Kontra === 4,
@@ -77,13 +77,13 @@ function isPossible(game: CBelot4Players, bid: number): boolean {
 function Obiaviavane(game: CBelot4Players, seat: Seat, bid: number): void {
   apply(game, seat, bid);
   game.restartClock();
-  game.obiaviavaneRN = { seat, bid };
   game.KoiObiaviava = seatAfter(seat);
   game.win.m_sndSound.Play(bid + 2, game.pls[seat]);
   game.Invalidate();
 }
 
 function apply(game: CBelot4Players, seat: Seat, bid: number): void {
+  game.bids = [...game.bids, { seat, bid }];
   game.win.m_info_bar.AddToInfoBar(game.Name[seat], bidName(bid));
   if (bid === PASS) {
     game.BrPas++;

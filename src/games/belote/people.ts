@@ -38,8 +38,7 @@ export async function onJoinRequest(
   const { win } = game;
   game.restartClock();
   if (win.lists.ExistInIgnoreList(user)) {
-    win.wire.SendGame(`$|x|${user}`);
-    win.m_chat_bar.AddMessage(`${Translation.t("user")} ${user} ${Translation.t("is in the Ignore List")}!`);
+    win.lists.refuse(user);
   } else if (game.watch) {
     game.nameSeat(seat, user);
   } else if (await win.stay(isWelcome(game, user, seat, rating))) {
@@ -75,14 +74,14 @@ async function offerToIgnore(game: CBelot4Players, user: string): Promise<void> 
   if (isRefusedAgain && (await AskYesNo(win, `${question}?`))) await win.lists.AddToIgnoreList(user);
 }
 
-/** The host's answer to the own request for a seat: "1" welcome, "0" refused, "2" impossible. */
-export async function onAnswer(game: CBelot4Players, answer: string): Promise<void> {
-  const { win } = game;
-  if (answer === "1") await ShowOK(win, "Please wait for the next deal");
-  if (answer !== "0" && answer !== "2") return;
-  win.game = "";
-  win.ShowChatBar(false);
-  const reason = answer === "0" ? "This user refused to join this play" : "You can't connect to this user";
-  await ShowOK(win, `${Translation.t(reason)}!`);
-  win.tables.GoToLobby();
+const refusals = new Map([
+  ["0", "This user refused to join this play"],
+  ["2", "You can't connect to this user"],
+]);
+
+/** The host's answer to the own request for a seat. */
+export async function onAnswer({ win }: CBelot4Players, answer: string): Promise<void> {
+  const refusal = refusals.get(answer);
+  if (refusal) await win.tables.sendAway(`${Translation.t(refusal)}!`);
+  else if (answer === "1") await ShowOK(win, "Please wait for the next deal");
 }

@@ -1,10 +1,10 @@
 import { expect, test } from "vitest";
-import { AddToDetails, DeleteCard, faceOf, ReturnSortCards, SortCards } from "./cards.ts";
+import { AddToDetails, DeleteCard, faceOf, ReturnSortCards, SortCards, sortFirstCards } from "./cards.ts";
 import { CheckBelot, CheckTerci, StringTerci } from "./declarations.ts";
 import { noteLead, noteVoids } from "./inference.ts";
 import { freshKnowledge } from "./knowledge.ts";
 import { ProverkaCursor } from "./legality.ts";
-import { countingDeclarations, type PlayedDeal, scoreDeal } from "./scoring.ts";
+import { type PlayedDeal, scoreDeal } from "./scoring.ts";
 import { type BeloteTable, type Contract, firstSlot, type Seat, seatAfter, seats } from "./table.ts";
 import { Strelka } from "./tricks.ts";
 
@@ -34,12 +34,13 @@ const empty: BeloteTable = {
   ChetvartiPuska: 0,
 };
 
-/** A table on which seat 1 is to play its hand to a trick. */
-function table(Naddavane: Contract, hand: string, trick = ""): BeloteTable {
+/** A table on which seat 1 is to play its hand to a trick; seat 2 holds the other cards that are left. */
+function table(Naddavane: Contract, hand: string, trick = "", others = ""): BeloteTable {
   const inPlay = (text: string) => cards(text).map((code) => ReturnSortCards(code, Naddavane));
   const own = inPlay(hand).sort((a, b) => a - b);
   const [ParviPuska = 0, VtoriPuska = 0, TretiPuska = 0] = inPlay(trick);
   const k = [0, ...own, ...Array<number>(32 - own.length).fill(0)];
+  k.splice(firstSlot(2), cards(others).length, ...inPlay(others));
   const KoiPuskaParvi = seatAfter(1, 4 - cards(trick).length);
   return { ...empty, Naddavane, k, KoiPuskaParvi, ParviPuska, VtoriPuska, TretiPuska };
 }
@@ -55,8 +56,10 @@ test("Every card has one code and one picture in every contract", () => {
   expect(AddToDetails(table(2, ""), 108)).toBe(24);
 });
 
-test("A hand is sorted for the contract, and closes up behind a played card", () => {
-  const k = SortCards([0, ...cards("Js Ac 7h 9s Qd 8c Ks 10h"), ...Array<number>(24).fill(0)], 4);
+test("A hand is sorted for the bidding and for the contract, and closes up behind a played card", () => {
+  const dealt = [0, ...cards("Js Ac 7h 9s Qd 8c Ks 10h"), ...Array<number>(24).fill(0)];
+  expect(sortFirstCards(dealt).slice(1, 9)).toEqual(cards("Ac Qd 7h 9s Js 8c Ks 10h"));
+  const k = SortCards(dealt, 4);
   expect(k.slice(1, 9)).toEqual([12, 18, 25, 31, 37, 104, 107, 108]);
   DeleteCard(k, 2);
   expect(k.slice(1, 9)).toEqual([12, 25, 31, 37, 104, 107, 108, 0]);
@@ -69,6 +72,7 @@ test.each<[contract: Contract, hand: string, trick: string, legal: string]>([
   [3, "7d 8h 9s", "7c Ac Kc", "7d 8h 9s"],
   [3, "9h 7h As", "Kc 10h", "9h"],
   [3, "Qh As 7d", "Kc 10h", "Qh As 7d"],
+  [3, "9h 7h As", "Kc Qc 10h", "9h"],
   [3, "7c Jh", "Kc 10h", "7c"],
   [6, "9s Qs Jd", "Ks As 7s", "9s"],
   [6, "8s Jd", "Ks", "8s"],
@@ -91,7 +95,7 @@ test.each<[contract: Contract, hand: string, declarations: [number, number]]>([
   [6, "10c 10d 10h 10s Jh Qh Kh Ah", [33, 15]],
   [6, "Qc Qd Qh Qs 9s 10s Js Ks", [31, 3]],
   [6, "7c 7d 7h 7s 8c 9c 10c As", [11, 0]],
-  [6, "7c 8c 9c Qh Kh Ah 7d 9s", [1, 6]],
+  [6, "Qc Kc Ac 7h 8h 9h 7d 9s", [1, 6]],
   [5, "Jc Jd Jh Js 9c 9d 9h 9s", [0, 0]],
 ])("In contract %i, %s declares %j", (Naddavane, hand, expected) => {
   expect(CheckTerci({ ...empty, Naddavane, k: [0, ...cards(hand)] }, 1, true)).toEqual(expected);
@@ -124,21 +128,52 @@ test.each<[contract: Contract, hand: string, trick: string, card: string, isBelo
   );
 });
 
-test("The second player shows that he has no more of a suit; a low lead asks for its return", () => {
+test.each<[contract: Contract, trick: string, card: string, others: string, missing: string]>([
+  [3, "9c", "7h", "Ac", "c"],
+  [3, "9h", "7c", "Ah", "h"],
+  [3, "Qh", "8h", "", "h"],
+  [6, "Qh", "7h", "", "h"],
+  [6, "Qh", "7h", "8h", ""],
+  [6, "Qh", "9h", "", ""],
+  [6, "Ah", "7h", "", ""],
+  [6, "Qh 7s", "7h", "", ""],
+  [5, "Qh", "7h", "", ""],
+])("In contract %i, to %s, %s while %s is out shows that its seat has no more of: %s", (...example) => {
+  const [contract, trick, card, others, missing] = example;
   const knowledge = freshKnowledge();
-  const all = { ...table(6, "7h", "Qh"), knowledge };
-  noteVoids(all, 1, 31);
-  expect(knowledge.Pniama[1][3]).toBe(true);
+  const here = { ...table(contract, card, trick, others), knowledge };
+  noteVoids(here, 1, here.k[1]);
+  expect(Object.values(knowledge.Pniama[1])).toEqual(SUITS.split("").map((suit) => suit === missing));
+});
 
-  const k = [...all.k];
-  k[10] = 32;
-  const other = { ...all, k, knowledge: freshKnowledge() };
-  noteVoids(other, 1, 31);
-  expect(other.knowledge.Pniama[1][3]).toBe(false);
+test.each<[contract: Contract, hand: string, others: string, asks: boolean]>([
+  [5, "9s As", "", true],
+  [5, "9s Ks", "10s", false],
+  [5, "Ks", "", false],
+  [5, "10s As", "", false],
+  [3, "9s As", "", false],
+])("In contract %i, leading the first of %s while %s is out asks for its return: %j", (...example) => {
+  const [contract, hand, others, asks] = example;
+  const knowledge = freshKnowledge();
+  const here = { ...table(contract, hand, "", others), knowledge };
+  noteLead(here, here.k[1]);
+  expect(Object.values(knowledge.Piska[1])).toEqual([false, false, false, asks]);
+});
 
-  const lead = { ...table(5, "9s As"), ParviPuska: 43, knowledge };
-  noteLead(lead, 43);
-  expect(knowledge.Piska[1][4]).toBe(true);
+test.each<[contract: Contract, hand: number, trick: string, winner: Seat, points: number]>([
+  [3, 0, "Ac 7h Kc 10c", 2, 25],
+  [3, 0, "Jc 9c As 8c", 1, 13],
+  [3, 0, "9h 7h Qd 8h", 1, 17],
+  [5, 0, "7s 10s As 7d", 3, 42],
+  [5, 7, "7s 10s As 7d", 3, 62],
+  [6, 7, "As 9s Qd Ks", 2, 42],
+])("In contract %i, after %i tricks, %s goes to seat %i with %i points", (...example) => {
+  const [Naddavane, hand, trick, winner, points] = example;
+  const [ParviPuska, VtoriPuska, TretiPuska, ChetvartiPuska] = cards(trick).map((code) =>
+    ReturnSortCards(code, Naddavane),
+  );
+  const full = { ...empty, Naddavane, hand, ParviPuska, VtoriPuska, TretiPuska, ChetvartiPuska };
+  expect(Strelka(full)).toEqual({ winner, points });
 });
 
 /** A deal whose contract seat 1 has bid. */
@@ -164,6 +199,7 @@ test.each<[what: string, deal: Partial<PlayedDeal>, gamePoints: [number, number]
   ["with hanging points", { bidder: 2, cardPoints: [65, 97], Visiashti: 8 }, [6, 18], 0],
   ["no trumps", { Naddavane: 5, cardPoints: [136, 124] }, [14, 12], 0],
   ["all trumps", { Naddavane: 6, cardPoints: [134, 124] }, [13, 13], 0],
+  ["all trumps, rounded", { Naddavane: 6, cardPoints: [135, 123] }, [14, 12], 0],
   ["doubled", { Kontra: 2, cardPoints: [100, 62] }, [32, 0], 0],
   ["redoubled", { Rekontra: 1, cardPoints: [100, 62] }, [64, 0], 0],
   ["doubled and level", { Kontra: 2, cardPoints: [81, 81] }, [16, 0], 16],
@@ -176,15 +212,14 @@ test.each<[what: string, deal: Partial<PlayedDeal>, gamePoints: [number, number]
   expect(score.Visiashti).toBe(hanging);
 });
 
-test("Fours of a kind and runs are compared apart, and equal runs cancel each other", () => {
-  const counts = (...codes: [number, number][]) => countingDeclarations([[0, 0], ...codes]).slice(1);
-  expect(counts([32, 0], [35, 24], [1, 0], [0, 0])).toEqual([
-    [false, false],
-    [true, true],
-    [false, false],
-    [false, false],
-  ]);
-  expect(counts([14, 0], [14, 1], [0, 0], [0, 0]).flat()).not.toContain(true);
+test.each<[what: string, declared: number[][], counting: number[], added: [number, number]]>([
+  ["the best four of a kind and the best run", [[32], [35, 21], [1], []], [35, 21], [0, 250]],
+  ["one kind for each side", [[36], [11, 1], [31], []], [36, 11, 1, 31], [300, 70]],
+  ["no run when the best are equal", [[14], [14, 1], [], []], [], [0, 0]],
+])("Of the declarations count %s", (_, declared, counting, added) => {
+  const { counts, points } = scoreDeal(deal({ PTerci: [[], ...declared], cardPoints: [0, 0] }));
+  expect(declared.flat().filter((_code, i) => counts.flat()[i])).toEqual(counting);
+  expect(points).toEqual(added);
 });
 
 /** The same numbers for the same seed. */
@@ -196,7 +231,20 @@ function generator(seed: number): () => number {
   };
 }
 
-test("Whatever legal cards are played, the points of a deal add up", () => {
+/** Which card of a trick takes it, told by the pictures. */
+function takes(contract: Contract, trick: readonly number[]): number {
+  const plain = [7, 8, 9, 11, 12, 13, 10, 14];
+  const trumps = [7, 8, 12, 13, 10, 14, 9, 11];
+  const faces = trick.map((code) => faceOf(code, contract));
+  const of = (suit: number) => faces.filter((face) => Math.floor(face / 100) === suit);
+  const isTrumped = contract < 5 && of(contract).length > 0;
+  const suit = isTrumped ? contract : Math.floor(faces[0] / 100);
+  const order = isTrumped || contract === 6 ? trumps : plain;
+  const strengths = of(suit).map((face) => order.indexOf(face % 100));
+  return faces.indexOf(100 * suit + order[Math.max(...strengths)]);
+}
+
+test("Whatever legal cards are played, the best card takes the trick and the points of a deal add up", () => {
   const random = generator(7);
   const deck = [1, 2, 3, 4].flatMap((suit) => [1, 2, 3, 4, 5, 6, 7, 8].map((face) => 10 * suit + face));
   const totals = { 1: 162, 2: 162, 3: 162, 4: 162, 5: 260, 6: 258 };
@@ -233,6 +281,7 @@ test("Whatever legal cards are played, the points of a deal add up", () => {
         DeleteCard(k, slot);
       }
       const taken = Strelka(now(leader));
+      expect(taken.winner, `round ${round}`).toBe(seatAfter(leader, takes(Naddavane, trick)));
       points += taken.points;
       leader = taken.winner;
     }

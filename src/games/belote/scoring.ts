@@ -52,7 +52,7 @@ const isRun = (code: number): boolean => code > 0 && code < FIRST_FOUR;
  * Which declarations count: the side with the best four of a kind scores all of its own, and so does, apart from
  * that, the side with the best run. When the best runs are equal, none counts.
  */
-export function countingDeclarations(PTerci: PlayedDeal["PTerci"]): boolean[][] {
+function countingDeclarations(PTerci: PlayedDeal["PTerci"]): boolean[][] {
   const winner = (kind: (code: number) => boolean): 0 | 1 | undefined => {
     const best = [0, 0];
     for (const seat of seats)

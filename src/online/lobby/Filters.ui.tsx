@@ -52,7 +52,7 @@ export function Filters({ lobby }: { lobby: DlgOnline }) {
         value={lobby.m_search}
         onChangeText={(text) => lobby.changeSearch(text)}
         height={22}
-        containerStyle={{ width: 170 }}
+        containerStyle={{ width: 200 }}
       />
     </View>
   );

@@ -1,6 +1,7 @@
 import { Text, View } from "react-native";
 import { APP_BACKGROUND, SHOW_ROOMS_MIN_HEIGHT, TITLE_BACKGROUND } from "../../app/AppConstants.ts";
 import { CGlobalSettings } from "../../app/CGlobalSettings.ts";
+import { fill } from "../../app/kit/fill.ts";
 import { useDrawable } from "../../framework/useDrawable.ts";
 import { Translation } from "../../translations/Translation.ts";
 import type { DlgOnline } from "../DlgOnline.ts";
@@ -21,9 +22,7 @@ export function LobbyScreen({ dialog }: { dialog: DlgOnline }) {
     Translation.t(text),
   );
   return (
-    <View
-      style={{ position: "absolute", left: 0, top: 0, right: 0, bottom: 0, backgroundColor: APP_BACKGROUND }}
-    >
+    <View style={[fill, { backgroundColor: APP_BACKGROUND }]}>
       <Text
         numberOfLines={1}
         style={{

@@ -83,6 +83,12 @@ export class LobbyTournament {
       : Translation.t("tournaments_online");
   }
 
+  /** Another game has another tournament, or none. */
+  forget(): void {
+    this.#tournament = undefined;
+    this.linkToAll();
+  }
+
   linkToAll(): void {
     this.#isLinked = false;
   }

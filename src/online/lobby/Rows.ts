@@ -40,6 +40,6 @@ export class Rows<Row> extends Drawable {
       this.#drawn = Date.now();
       super.Invalidate();
     };
-    setTimeout(draw, this.#drawn + PAUSE - Date.now());
+    setTimeout(draw, Math.max(0, this.#drawn + PAUSE - Date.now()));
   }
 }

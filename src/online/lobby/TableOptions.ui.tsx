@@ -81,8 +81,10 @@ const Eye = ({ icon, label, isChosen, onPress }: EyeProps) => (
     accessibilityState={{ checked: isChosen }}
     onPress={onPress}
     style={{
+      flex: 1,
+      maxWidth: 56,
+      alignItems: "center",
       paddingVertical: 2,
-      paddingHorizontal: 16,
       borderRadius: 14,
       backgroundColor: isChosen ? "white" : "rgba(255, 255, 255, 0.2)",
     }}

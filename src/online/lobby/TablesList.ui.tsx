@@ -1,5 +1,5 @@
-import { memo } from "react";
-import { Pressable, View } from "react-native";
+import { memo, useState } from "react";
+import { Pressable, ScrollView, View } from "react-native";
 import { CPicture } from "../../app/kit/CPicture.tsx";
 import { useDrawable } from "../../framework/useDrawable.ts";
 import { Translation } from "../../translations/Translation.ts";
@@ -8,9 +8,9 @@ import type { TableRow } from "../rows.ts";
 import { Cell, type Column, column, ColumnTitles } from "./Columns.tsx";
 import { BLATO, betText, TranslateGameTypeFromServer } from "./lobbyGames.ts";
 import { panel, rowHeight } from "./looks.ts";
+import { RowsInView } from "./RowsInView.ts";
 import { rowStyles } from "./rowStyles.ts";
 import { statusIcon } from "./tables.ts";
-import { WindowedList } from "./WindowedList.tsx";
 
 const places = {
   status: column(12),
@@ -38,30 +38,39 @@ function columnsOf(game: string): readonly Column[] {
 }
 
 /** The tables of the selected room. */
-export const TablesList = ({ lobby }: { lobby: DlgOnline }) => (
-  <View style={[panel, { flex: 1, minHeight: 3 * rowHeight() }]}>
-    <ColumnTitles columns={columnsOf(lobby.sel_online)} />
-    <Tables lobby={lobby} />
-  </View>
-);
-
-function Tables({ lobby }: { lobby: DlgOnline }) {
-  useDrawable(lobby.m_list);
-  const height = rowHeight();
+export function TablesList({ lobby }: { lobby: DlgOnline }) {
+  const [inView] = useState(() => new RowsInView(rowHeight));
   return (
-    <WindowedList
-      rows={lobby.shownTables()}
-      height={height}
-      draw={(row) => (
+    <View style={[panel, { flex: 1, minHeight: 3 * rowHeight() }]}>
+      <ColumnTitles columns={columnsOf(lobby.sel_online)} />
+      <ScrollView
+        style={{ flex: 1 }}
+        scrollEventThrottle={16}
+        onLayout={inView.onLayout}
+        onScroll={inView.onScroll}
+      >
+        <Tables lobby={lobby} inView={inView} />
+      </ScrollView>
+    </View>
+  );
+}
+
+function Tables({ lobby, inView }: { lobby: DlgOnline; inView: RowsInView }) {
+  useDrawable(lobby.m_list);
+  useDrawable(inView);
+  const { drawn, ...room } = inView.of(lobby.shownTables());
+  return (
+    <View style={room}>
+      {drawn.map((row) => (
         <Table
           key={row.owner}
           lobby={lobby}
           row={row}
-          height={height}
+          height={rowHeight()}
           isSelected={row.owner === lobby.Select[0]}
         />
-      )}
-    />
+      ))}
+    </View>
   );
 }
 
@@ -79,7 +88,7 @@ const Table = memo(({ lobby, row, isSelected }: Props) => (
     onPress={() => lobby.tapTable(row)}
     style={[rowStyles().row, isSelected && rowStyles().selected]}
   >
-    <View style={places.status}>
+    <View style={[rowStyles().icon, places.status]}>
       <CPicture
         image={`online/iconStatus/t${statusIcon(row)}.ico`}
         folder="files_1.0"

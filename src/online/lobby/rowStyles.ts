@@ -14,6 +14,7 @@ const make = (height: number, fontSize: number) =>
     },
     selected: { backgroundColor: colors.selected },
     cell: { paddingHorizontal: 6, fontSize, lineHeight: height - 1, color: colors.text },
+    icon: { paddingLeft: 6 },
     bold: { fontWeight: "bold" },
   });
 

@@ -1,0 +1,135 @@
+import { type Account, vipMinutes } from "./accounts.ts";
+import type { GameServer } from "./GameServer.ts";
+import { findGame } from "./games.ts";
+import { findRoom, isAtLeast, rooms } from "./rooms.ts";
+import type { Session } from "./Session.ts";
+import { Table, type TableChange } from "./Table.ts";
+
+interface Wishes {
+  readonly password: string;
+  readonly mayWatch: boolean;
+  readonly type: string;
+  readonly isInTournament: boolean;
+}
+
+/** How long a match lasts, where its host may choose. */
+const MATCH_TYPES = ["15", "9", "21"];
+
+/** The rooms and tables, and what those who look at them hear of their changes. */
+export class Lobby {
+  readonly #server: GameServer;
+  readonly #tables = new Map<string, Table>();
+
+  constructor(server: GameServer) {
+    this.#server = server;
+  }
+
+  tables(game?: string, room?: string): Table[] {
+    return [...this.#tables.values()].filter(
+      (table) => (!game || table.game.name === game) && (!room || table.room === room),
+    );
+  }
+
+  findTable(owner: string): Table | undefined {
+    return this.#tables.get(owner);
+  }
+
+  // What a visitor sees
+
+  open(session: Session, game: string): void {
+    const { account } = session;
+    if (!account) return;
+    session.lobby = { game, room: session.room };
+    session.game = game;
+    for (const { name, description, access, chat, password, watch } of rooms) {
+      const [, tables, players, tournament] = this.#crowd(account, game, name);
+      const levels = [access, description, chat, chat, password, watch];
+      session.send("*E", name, tournament, "NONE", ...levels, "-", tables, players, game, "-");
+    }
+    session.sendRating(account);
+    session.send("L", String(vipMinutes(account)));
+    this.#sendTournament(session, account, game);
+    this.#sendCounts(session);
+  }
+
+  listTables(session: Session, game: string, room: string): void {
+    session.lobby = { game, room };
+    session.room = room;
+    for (const table of this.tables(game, room)) session.send("C", ...table.row);
+  }
+
+  /** A room as a user finds it: whoever has played his part of a tournament can only begin anew. */
+  #crowd(account: Account, game: string, room: string): [room: string, ...numbers: string[]] {
+    const tables = this.tables(game, room);
+    const players = tables.flatMap((table) => table.with("player"));
+    const tournament = this.#server.tournaments.get(game);
+    const mode = tournament ? findRoom(room).tournament : "NONE";
+    const isOver = mode !== "NONE" && tournament?.isOver(account) === true;
+    return [room, String(tables.length), String(players.length), isOver ? "FINISHED" : mode];
+  }
+
+  #sendTournament(session: Session, account: Account, game: string): void {
+    const tournament = this.#server.tournaments.get(game);
+    if (!tournament) session.send("*F", "-", "0", "1", "0", "-");
+    else {
+      const { name, price, isFree } = tournament;
+      session.send("*F", name, String(price), isFree ? "1" : "0", ...tournament.standing(account));
+    }
+  }
+
+  /** The user has begun a tournament anew. */
+  renewTournament(session: Session, game: string): void {
+    const { account } = session;
+    if (!account) return;
+    this.#sendTournament(session, account, game);
+    for (const { name } of rooms) session.send("*G", ...this.#crowd(account, game, name), game);
+  }
+
+  #sendCounts(session: Session): void {
+    session.send("N", this.#server.count);
+    session.send("Y", String(this.#server.accounts.registered));
+  }
+
+  tellCounts(): void {
+    for (const session of this.#server.sessions) if (session.lobby) this.#sendCounts(session);
+  }
+
+  // Tables
+
+  /** A game that can't be played here yet is refused like a room that he may not enter. */
+  create(session: Session, name: string, wishes: Wishes): void {
+    const game = findGame(name);
+    const room = findRoom(session.room);
+    session.lobby = undefined;
+    if (!game || !isAtLeast(session.level, room.access)) {
+      session.send("O");
+      return;
+    }
+    const type = game.seats === 3 && MATCH_TYPES.includes(wishes.type) ? wishes.type : "-";
+    new Table(session, game, { ...wishes, type, room: room.name }, (table, change, owner) => {
+      if (change === "new") this.#tables.set(owner, table);
+      if (change === "gone") this.#tables.delete(owner);
+      this.#tell(table, change, owner);
+    });
+  }
+
+  /** Joins or watches somebody's table. */
+  enter(session: Session, owner: string, enterTable: (table: Table) => boolean): void {
+    const table = this.findTable(owner);
+    session.lobby = undefined;
+    if (!table || !isAtLeast(session.level, findRoom(table.room).access) || !enterTable(table))
+      session.send("O");
+  }
+
+  #tell(table: Table, change: TableChange, owner: string): void {
+    const { game, room } = table;
+    for (const session of this.#server.sessions) {
+      if (session.lobby?.game !== game.name || !session.account) continue;
+      if (session.lobby.room === room) {
+        if (change === "gone") session.send("E", owner);
+        else session.send(change === "new" ? "C" : "D", ...table.row);
+      }
+      session.send("*G", ...this.#crowd(session.account, game.name, room), game.name);
+    }
+  }
+}

@@ -1,0 +1,88 @@
+import type { GameDefinition } from "./games.ts";
+import type { Session } from "./Session.ts";
+
+/**
+ * A player holds a seat. A candidate has asked to join before the table starts. An asker has asked for a
+ * computer's seat, a newcomer was accepted and waits for the next deal. A watcher only looks on.
+ */
+export type Role = "player" | "candidate" | "asker" | "newcomer" | "watcher";
+
+/** Somebody at a table, and what he hears of its game. */
+export class Person {
+  readonly session: Session;
+  readonly #game: GameDefinition;
+  role: Role;
+  /** His place from 0, or -1. A watcher sees the table from the place of the host who showed it to him. */
+  place = -1;
+  /** He has said that he is ready for the next deal. */
+  isReady = false;
+  /** He has had a whole deal, or a picture of the table: he could be its host. */
+  knowsTable = false;
+  /** Cards of the present deal that have not reached him yet. */
+  #missing = 0;
+  /** His matches count for the tournament. */
+  readonly isInTournament: boolean;
+  /** His chat is blocked. */
+  isMuted = false;
+  /** A watcher's number in the question for his snapshot. */
+  index = 0;
+  /** What a watcher sees; once the host was asked for his snapshot, whatever comes is kept for him. */
+  #sight: "nothing" | "asked" | "table" = "table";
+  #kept: (readonly string[])[] = [];
+
+  constructor(session: Session, game: GameDefinition, role: Role, isInTournament = false) {
+    this.session = session;
+    this.#game = game;
+    this.role = role;
+    this.isInTournament = isInTournament;
+  }
+
+  get name(): string {
+    return this.session.name;
+  }
+
+  get isInDeal(): boolean {
+    return this.#missing > 0;
+  }
+
+  get seesNothing(): boolean {
+    return this.#sight === "nothing";
+  }
+
+  /** A watcher who is new, or whose host has gone. */
+  loseSight(): void {
+    this.#sight = "nothing";
+    this.#kept = [];
+  }
+
+  awaitSnapshot(): void {
+    this.#sight = "asked";
+  }
+
+  /** The host's own messages are part of the snapshot that a watcher awaits. */
+  hear(letter: string, fields: readonly string[], isHosts = false): void {
+    const isSnapshot = letter === this.#game.snapshot.answer;
+    if (this.#sight !== "table" && !isSnapshot) {
+      if (this.#sight === "asked" && !isHosts) this.#kept.push([letter, ...fields]);
+      return;
+    }
+    this.#learn(letter);
+    this.session.send("$", letter, ...fields);
+    if (this.#sight === "table") return;
+    this.#sight = "table";
+    for (const message of this.#kept) this.session.send("$", ...message);
+    this.#kept = [];
+  }
+
+  #learn(letter: string): void {
+    const { cards, showsTable } = this.#game;
+    if (letter === "b") {
+      this.isReady = false;
+      this.#missing = cards;
+    } else if (letter === "c" && this.#missing > 0) {
+      this.#missing--;
+      if (this.#missing === 0) this.knowsTable = true;
+    }
+    if (showsTable?.includes(letter)) this.knowsTable = true;
+  }
+}

@@ -1,0 +1,43 @@
+import type { CCardGamesView } from "../../app/CCardGamesView.ts";
+import { CDialog } from "../../app/CDialog.ts";
+import type { DialogFlag } from "../../app/dialogs.ts";
+import { signInButtons } from "../signIn/signInButtons.ts";
+import type { SignInButton } from "../signIn/SignInButton.ts";
+
+/** What the login and the registration screen share: the other ways into a game. */
+export abstract class EntryDialog extends CDialog {
+  /** Something is on its way; nothing on the screen can be touched. */
+  loading = false;
+  readonly signInButtons: readonly SignInButton[];
+
+  constructor(win: CCardGamesView, flag: DialogFlag) {
+    super(win, flag);
+    this.signInButtons = signInButtons(win, this);
+  }
+
+  setLoading(loading: boolean): void {
+    this.loading = loading;
+    this.Invalidate();
+  }
+
+  /** "Login as guest" */
+  abstract loginAsGuest(): Promise<void>;
+
+  /** "Local Game" */
+  OnLocalGame(): void {
+    this.m_pwin.start.OnOfflineGame();
+    void this.m_pwin.advertising.showAd();
+  }
+
+  OnCancel(): void {
+    this.close();
+  }
+
+  get language(): string {
+    return this.m_pwin.m_main.language;
+  }
+
+  OnLanguage(): void {
+    this.m_pwin.languagePickerDlg.open();
+  }
+}

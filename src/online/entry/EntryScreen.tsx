@@ -1,0 +1,66 @@
+import type { ReactNode } from "react";
+import { Image, ScrollView, Text, View } from "react-native";
+import { CGlobalSettings } from "../../app/CGlobalSettings.ts";
+import { fill } from "../../app/kit/fill.ts";
+import { Spinner } from "../../app/kit/Spinner.tsx";
+import { useDrawable } from "../../framework/useDrawable.ts";
+import type { EntryDialog } from "./EntryDialog.ts";
+import { DARK, sized } from "./formPieces.tsx";
+import { PlayNow } from "./PlayNow.tsx";
+
+interface Props {
+  readonly dialog: EntryDialog;
+  /** Further icons at the top right. */
+  readonly icons?: ReactNode;
+  /** The form. */
+  readonly children: ReactNode;
+}
+
+/** A form beside the ways into a game that need none; on a phone held upright, above them. */
+export function EntryScreen({ dialog, icons, children }: Props) {
+  useDrawable(dialog);
+  const { WindowWidth, WindowHeight } = CGlobalSettings;
+  return (
+    <View style={{ ...fill, flexDirection: WindowWidth < WindowHeight ? "column" : "row" }}>
+      <View style={{ flex: 1, flexDirection: "row", backgroundColor: "white" }}>
+        <Logo />
+        <ScrollView
+          keyboardShouldPersistTaps="handled"
+          automaticallyAdjustKeyboardInsets
+          style={{ flex: 1 }}
+          contentContainerStyle={{
+            flexGrow: 1,
+            width: "100%",
+            maxWidth: 480,
+            alignSelf: "center",
+            justifyContent: "center",
+            gap: 0.016 * WindowHeight,
+            paddingVertical: 8,
+            paddingHorizontal: sized(24, 12),
+          }}
+        >
+          {children}
+        </ScrollView>
+      </View>
+      <PlayNow dialog={dialog} icons={icons} />
+      {dialog.loading && <Spinner />}
+    </View>
+  );
+}
+
+function Logo() {
+  const { scale } = CGlobalSettings;
+  return (
+    <View style={{ alignItems: "center", paddingTop: 20 * scale, paddingLeft: 12 * scale }}>
+      <Image
+        source={require("../../../assets/Images/favicon.png")}
+        style={{ width: 66 * scale, height: 66 * scale }}
+      />
+      {["KELVARIS", "GAMES"].map((word) => (
+        <Text key={word} style={{ fontSize: 12 * scale, fontWeight: "bold", color: DARK }}>
+          {word}
+        </Text>
+      ))}
+    </View>
+  );
+}
