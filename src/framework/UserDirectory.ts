@@ -29,25 +29,6 @@ export interface UserDetails {
   readonly account: string;
 }
 
-export const userFields = [
-  "user",
-  "name",
-  "country",
-  "city",
-  "language",
-  "sex",
-  "age",
-  "description",
-  "version",
-  "image",
-  "rating",
-  "os",
-  "level",
-  "vipTime",
-  "chips",
-  "account",
-] as const satisfies readonly (keyof UserDetails)[];
-
 /** Of the player on a seat; none is known while nobody sits there. */
 export type SeatDetails = Partial<UserDetails>;
 export const emptySeat = (): SeatDetails => ({});

@@ -180,7 +180,7 @@ export const texts: Texts<"Arabic"> = {
   "Fun Money": "الفيش",
   "Time Left": "الوقت المتبقي",
   day: "يوم",
-  days: "أيام",
+  days: "يوم",
   "h.": "س",
   "min.": "د",
   "From which country the user has registered.": "البلد الذي سجل منه المستخدم.",

@@ -244,7 +244,7 @@ export const texts: Texts<"Danish"> = {
   "In order to be able to invite watchers, you must be a VIP user.":
     "Du skal være VIP-bruger for at invitere tilskuere.",
   // Waiting for players, friends and ignored players
-  "Please wait for another player to join": "Vent på, at en spiller mere kommer med",
+  "Please wait for another player to join": "Vent på endnu en spiller",
   "Friends list": "Venneliste",
   "Ignore Players": "Blokerede spillere",
   Add: "Tilføj",

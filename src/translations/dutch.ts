@@ -107,7 +107,7 @@ export const texts: Texts<"Dutch"> = {
   // Options, local results and designs
   "Automatic release": "Automatisch bijspelen",
   "Automatic dice throw": "Dobbelstenen automatisch gooien",
-  "Show Rating": "Ratingpunten tonen",
+  "Show Rating": "Niveau tonen",
   "Show Pictures": "Foto's tonen",
   "Backgammon Pools": "Backgammonstenen",
   Black: "Zwart",
@@ -183,7 +183,7 @@ export const texts: Texts<"Dutch"> = {
   Woman: "Vrouw",
   Age: "Leeftijd",
   Description: "Beschrijving",
-  Rating: "Ratingpunten",
+  Rating: "Niveau",
   "Fun Money": "Chips",
   "Time Left": "Resterende tijd",
   day: "dag",

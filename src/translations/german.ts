@@ -323,7 +323,7 @@ export const texts: Texts<"German"> = {
   Belote: "Belote",
   Belotes: "Belotes",
   Capot: "Capot",
-  Inside: "Verloren",
+  Inside: "Kontrakt verloren",
   "Drawn game": "hängend",
   "Run of three": "Terz",
   "Run of threes": "Terzen",

@@ -146,7 +146,7 @@ export const texts: Texts<"Hungarian"> = {
   "Please select a game": "Válassz játékot",
   "The password can be up to 10 characters. May contain only the following characters: A-Z, a-z, 0-9, -, _":
     "A jelszó legfeljebb 10 karakter lehet. Csak ezeket tartalmazhatja: A-Z, a-z, 0-9, -, _",
-  "Find user": "Felhasználó keresése",
+  "Find user": "Név keresése",
   "Show friends": "Barátok mutatása",
   "Add friends": "Barátok hozzáadása",
   "Play with bet": "Játék tétre",
@@ -180,7 +180,7 @@ export const texts: Texts<"Hungarian"> = {
   Man: "Férfi",
   Woman: "Nő",
   Age: "Kor",
-  Description: "Bemutatkozás",
+  Description: "Leírás",
   Rating: "Értékszám",
   "Fun Money": "Chips",
   "Time Left": "Hátralévő idő",
@@ -323,7 +323,7 @@ export const texts: Texts<"Hungarian"> = {
   Fifty: "Ötven",
   Hundred: "Száz",
   Four: "Négy",
-  to: "eddig:",
+  to: "teteje:",
   "You can't end the game with capot.": "A játszma nem fejezhető be durchmarssal.",
   Details: "Részletek",
   // Santase

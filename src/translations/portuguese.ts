@@ -107,7 +107,7 @@ export const texts: Texts<"Portuguese"> = {
   // Options, local results and designs
   "Automatic release": "Carta obrigatória automática",
   "Automatic dice throw": "Dados automáticos",
-  "Show Rating": "Mostrar classificação",
+  "Show Rating": "Mostrar pontos dos jogadores",
   "Show Pictures": "Mostrar fotos",
   "Backgammon Pools": "Peças de gamão",
   Black: "Pretas",
@@ -158,7 +158,7 @@ export const texts: Texts<"Portuguese"> = {
     "Escreva um nome de utilizador, ou parte dele, para encontrar alguém.",
   "List of all online users.": "Lista de todos os utilizadores online.",
   "List of all registered users.": "Lista de todos os utilizadores registados.",
-  "Monthly rating ranking.": "Tabela mensal de classificações.",
+  "Monthly rating ranking.": "Classificação mensal por pontos.",
   "Statistics from the played games.": "Estatísticas dos jogos realizados.",
   "How many chips are available to the user in the account.": "Fichas que o utilizador tem na conta.",
   "Allow watchers to enter your game.": "Permitir a entrada de espectadores no seu jogo.",
@@ -182,7 +182,7 @@ export const texts: Texts<"Portuguese"> = {
   Woman: "Mulher",
   Age: "Idade",
   Description: "Descrição",
-  Rating: "Classificação",
+  Rating: "Pontos",
   "Fun Money": "Fichas",
   "Time Left": "Tempo restante",
   day: "dia",
@@ -246,7 +246,7 @@ export const texts: Texts<"Portuguese"> = {
   // Waiting for players, friends and ignored players
   "Please wait for another player to join": "Aguarde que entre outro jogador",
   "Friends list": "Lista de amigos",
-  "Ignore Players": "Jogadores ignorados",
+  "Ignore Players": "Lista de ignorados",
   Add: "Adicionar",
   "You can add up to 300 users.": "Pode adicionar até 300 utilizadores.",
   "This user has already been added.": "Este utilizador já está na lista.",
@@ -730,7 +730,7 @@ export const texts: Texts<"Portuguese"> = {
   "In order to use the chat icons in this room, you must log in with your username.":
     "Para usar os ícones do chat nesta sala tem de entrar com o seu nome de utilizador.",
   "You are currently participating in an online tournament. Click to open the ranking.":
-    "Está a participar num torneio online. Clique para abrir a tabela.",
+    "Está a participar num torneio online. Clique para abrir a classificação.",
   "Play for free": "Jogar grátis",
   "Only for vip Players": "Só para jogadores VIP",
   "Games with bet": "Jogos com aposta",

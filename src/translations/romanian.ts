@@ -105,7 +105,7 @@ export const texts: Texts<"Romanian"> = {
     "Poți pune o parolă la jocul tău. Pot intra doar utilizatorii care o știu.",
   "Are you sure you want to leave the game?": "Sigur vrei să părăsești jocul?",
   // Options, local results and designs
-  "Automatic release": "Joacă automat cartea",
+  "Automatic release": "Joacă automat singura carte",
   "Automatic dice throw": "Aruncă automat zarurile",
   "Show Rating": "Arată ratingul",
   "Show Pictures": "Arată pozele",
@@ -182,7 +182,7 @@ export const texts: Texts<"Romanian"> = {
   Description: "Descriere",
   Rating: "Rating",
   "Fun Money": "Chips",
-  "Time Left": "Timp rămas",
+  "Time Left": "Mai ai",
   day: "zi",
   days: "zile",
   "h.": "h",

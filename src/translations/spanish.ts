@@ -246,7 +246,7 @@ export const texts: Texts<"Spanish"> = {
   // Waiting for players, friends and ignored players
   "Please wait for another player to join": "Espera a que se una otro jugador",
   "Friends list": "Lista de amigos",
-  "Ignore Players": "Jugadores ignorados",
+  "Ignore Players": "Lista de ignorados",
   Add: "Añadir",
   "You can add up to 300 users.": "Puedes añadir hasta 300 usuarios.",
   "This user has already been added.": "Este usuario ya está en la lista.",

@@ -244,7 +244,7 @@ export const texts: Texts<"Swedish"> = {
   "In order to be able to invite watchers, you must be a VIP user.":
     "Du måste vara VIP-användare för att bjuda in åskådare.",
   // Waiting for players, friends and ignored players
-  "Please wait for another player to join": "Vänta på att en spelare till går med",
+  "Please wait for another player to join": "Vänta på en spelare till",
   "Friends list": "Vänlista",
   "Ignore Players": "Blockerade spelare",
   Add: "Lägg till",

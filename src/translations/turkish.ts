@@ -19,7 +19,7 @@ export const texts: Texts<"Turkish"> = {
   "This username not exist": "Böyle bir kullanıcı adı yok",
   "The registration is successful": "Kayıt başarılı",
   "The registration is not successful": "Kayıt başarısız",
-  "You can't connect to this game": "Bu oyuna bağlanamazsınız",
+  "You can't connect to this game": "Bu oyuna katılamazsınız",
   "This Game Has Started Without You. Please Select Another Game":
     "Bu oyun sizsiz başladı. Lütfen başka bir oyun seçin",
   "You have been kicked of this table!": "Bu masadan atıldınız!",
@@ -243,7 +243,7 @@ export const texts: Texts<"Turkish"> = {
   // Waiting for players, friends and ignored players
   "Please wait for another player to join": "Lütfen başka bir oyuncunun katılmasını bekleyin",
   "Friends list": "Arkadaş listesi",
-  "Ignore Players": "Engellenen oyuncular",
+  "Ignore Players": "Engellenenler",
   Add: "Ekle",
   "You can add up to 300 users.": "En fazla 300 kullanıcı ekleyebilirsiniz.",
   "This user has already been added.": "Bu kullanıcı zaten eklenmiş.",
@@ -278,7 +278,7 @@ export const texts: Texts<"Turkish"> = {
   "Do you want to add (username) to your ignore list":
     "(username) adlı kullanıcıyı engellenenler listenize eklemek istiyor musunuz",
   "This user refused to join this play": "Bu kullanıcı oyuna katılmanızı reddetti",
-  "You can't connect to this user": "Bu kullanıcıya bağlanamazsınız",
+  "You can't connect to this user": "Bu kullanıcının masasına katılamazsınız",
   "Please wait for the next deal": "Lütfen bir sonraki eli bekleyin",
   "Please wait for the next game": "Lütfen bir sonraki oyunu bekleyin",
   "has left the game": "oyundan ayrıldı",
@@ -289,7 +289,7 @@ export const texts: Texts<"Turkish"> = {
   Diamond: "Karo",
   Heart: "Kupa",
   Spade: "Maça",
-  "No Trump": "Kozsuz",
+  "No Trump": "Sanzatu",
   Trumps: "Tüm koz",
   Double: "Kontr",
   Redouble: "Sürkontr",
@@ -297,7 +297,7 @@ export const texts: Texts<"Turkish"> = {
   Diamonds: "Karo",
   Hearts: "Kupa",
   Spades: "Maça",
-  "No Trumps": "Kozsuz",
+  "No Trumps": "Sanzatu",
   Announcement: "Anons",
   // Results in every game
   Scoring: "Skor",
@@ -315,7 +315,7 @@ export const texts: Texts<"Turkish"> = {
   Belote: "Belot",
   Belotes: "Belot",
   Capot: "Kapot",
-  Inside: "İçeride",
+  Inside: "Battı",
   "Drawn game": "Askıda",
   "Run of three": "Per",
   "Run of threes": "Per",
@@ -346,7 +346,7 @@ export const texts: Texts<"Turkish"> = {
   Imp: "IMP",
   Imps: "IMP",
   "Rubber Bonus": "Rober primi",
-  "Bonus for made": "Yapılan kontrat primi",
+  "Bonus for made": "Prim: yapılan",
   "Bonus for defeating contract by": "Batırma primi",
   "Small slam": "Küçük şlem",
   "Giant slam": "Büyük şlem",
@@ -709,8 +709,8 @@ export const texts: Texts<"Turkish"> = {
   "You may not use one PC at the same time to play with two usernames!":
     "Aynı bilgisayarda aynı anda iki kullanıcı adıyla oynayamazsınız!",
   // Further notices of tables and rooms
-  "The connection with": "Bağlantı:",
-  "is lost. You have to restart the game.": "koptu. Oyunu yeniden başlatmalısınız.",
+  "The connection with": "Oyuncu",
+  "is lost. You have to restart the game.": "ile bağlantı koptu. Oyunu yeniden başlatmalısınız.",
   "You have to restart the game": "Oyunu yeniden başlatmalısınız",
   "No connection with any player": "Bir oyuncuyla bağlantı yok",
   "The game is already running": "Oyun zaten çalışıyor",

@@ -19,7 +19,12 @@ export const ButtonRow = ({
 }) => (
   <View style={{ flexDirection: "row", marginVertical: 6 * CGlobalSettings.scale }}>
     {buttons.map((button) => (
-      <AppButton key={button.text} {...button} textSize={textSize} containerStyle={{ flex: 1 }} />
+      <AppButton
+        key={button.text}
+        {...button}
+        textSize={textSize}
+        containerStyle={{ flex: 1, marginHorizontal: 0.5 * textSize * CGlobalSettings.scale }}
+      />
     ))}
   </View>
 );

@@ -36,6 +36,8 @@ export const TableRow = ({ cells, widths, head = false, odd = false, height = he
           numberOfLines={2}
           style={{
             fontSize: MEDIUM_SMALL_FONT_SIZE * Math.max(CGlobalSettings.scale, 1),
+            // Arabic words stay above and below the numbers of their column.
+            textAlign: "left",
             fontWeight: head ? "bold" : "normal",
             color: head ? "white" : "#222222",
           }}

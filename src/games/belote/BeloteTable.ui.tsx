@@ -112,7 +112,7 @@ const Score = ({ game: { m_orez } }: { game: CBelot4Players }) => (
 function Announcements({ game }: { game: CBelot4Players }) {
   const { obiaviavaneRN: bid, KoiPuskaParvi: leader } = game;
   const isOver = game.Faza === Phase.waiting || game.BrPas === 4 || game.hand === 8;
-  const inFirstTrick = game.hand === 0 ? seats.filter((seat) => game.laid(seat) > 0) : [];
+  const inFirstTrick = game.collected === 0 ? seats.filter((seat) => game.laid(seat) > 0) : [];
   return (
     <>
       {leader > 0 && !isOver && <TurnMarker x={game.NamePos[leader].x} y={game.NamePos[leader].y} />}

@@ -223,6 +223,11 @@ export class CBelot4Players extends CMain {
     return this.Faza === Phase.play && this.strelka === 0 && this.hand < 8 ? this.KoiENaRed : 0;
   }
 
+  /** Tricks taken off the table. */
+  get collected(): number {
+    return this.strelka > 0 ? this.hand - 1 : this.hand;
+  }
+
   /** The last bid of another seat, until there is a contract (obiaviavane: announcement). */
   get obiaviavaneRN(): { readonly seat: number; readonly bid: number } | undefined {
     const isOpen = this.Faza === Phase.bidding || this.Naddavane === 0;

@@ -1,5 +1,5 @@
 import { View } from "react-native";
-import { EXTRA_LARGE_FONT_SIZE, MEDIUM_FONT_SIZE } from "../../app/AppConstants.ts";
+import { DEFAULT_FONT_SIZE, MEDIUM_FONT_SIZE } from "../../app/AppConstants.ts";
 import { CGlobalSettings } from "../../app/CGlobalSettings.ts";
 import { AppButton } from "../../app/kit/AppButton.tsx";
 import { DialogFrame } from "../../app/kit/DialogFrame.tsx";
@@ -43,10 +43,10 @@ export function Bidding({ dialog }: { dialog: DlgNaddavane }) {
                 image={pictureOf(bid)}
                 imageWidth={30}
                 imageHeight={30}
-                textSize={EXTRA_LARGE_FONT_SIZE}
+                textSize={DEFAULT_FONT_SIZE}
                 disabled={!dialog.allows(bid)}
                 onPress={() => dialog.say(bid)}
-                containerStyle={{ flex: 1, height: 72 * scale, marginHorizontal: 6 * scale }}
+                containerStyle={{ flex: 1, height: 72 * scale, marginHorizontal: 4 * scale }}
               />
             ))}
           </View>

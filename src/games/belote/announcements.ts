@@ -23,7 +23,7 @@ interface Kind {
   readonly last: number;
   readonly label: () => string;
   readonly sound: number;
-  readonly pair?: { readonly label: () => string; readonly sound: number };
+  readonly pair?: { readonly label: (language: string) => string; readonly sound: number };
 }
 
 const kinds: readonly Kind[] = [
@@ -41,7 +41,12 @@ const kinds: readonly Kind[] = [
     last: 36,
     label: () => Translation.t("Four of a kind"),
     sound: 24,
-    pair: { label: () => `2 ${Translation.t("Four of a kind")}`, sound: 18 },
+    // Bulgarian has a plural of its own.
+    pair: {
+      label: (language) =>
+        language === "Bulgarian" ? Translation.t("2 Four of a kind") : `2 ${Translation.t("Four of a kind")}`,
+      sound: 18,
+    },
   },
 ];
 
@@ -56,7 +61,7 @@ export function declared(
   const said = game.PTerci[seat].map((code, index) => (game.terci[seat][index] ? kindOf(code) : undefined));
   const [first, second] = said;
   if (first?.pair && first === second) {
-    return [{ index: 0, label: first.pair.label(), sound: first.pair.sound }];
+    return [{ index: 0, label: first.pair.label(game.win.m_main.language), sound: first.pair.sound }];
   }
   return said.flatMap((kind, index) => (kind ? [{ index, label: kind.label(), sound: kind.sound }] : []));
 }

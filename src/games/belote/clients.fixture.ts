@@ -98,10 +98,7 @@ export const join = (client: Client, owner: string) => choose(client, "CB4", own
 export const watch = (client: Client, owner: string) => choose(client, "WB4", owner);
 
 /** The host presses "Start": whoever has asked to join sits down. */
-export async function start({ win, session }: Client): Promise<void> {
-  const people = session().table?.people() ?? [];
-  const candidates = people.filter(({ role }) => role === "candidate");
-  for (const [i, candidate] of candidates.entries()) win.m_d432.Name[i + 2] = candidate.session.name;
-  (win.m_d432 as unknown as { close(confirmed: boolean): void }).close(true);
+export async function start({ win }: Client): Promise<void> {
+  win.m_d432.OnStart();
   await pass(200);
 }

@@ -81,12 +81,16 @@ async function startAgain(game: CBelot4Players, names: readonly string[]): Promi
     void win.advertising.showAd();
     return false;
   }
-  m_orez.clear();
+  InitNewGame(game);
+  return true;
+}
+
+function InitNewGame(game: CBelot4Players): void {
+  game.m_orez.clear();
   game.Visiashti = 0;
   game.pause = 0;
   game.pause_player = "";
   game.last_Name = [...game.Name];
-  win.m_info_bar.AddNewGame();
+  game.win.m_info_bar.AddNewGame();
   sendScoreToWatchers(game);
-  return true;
 }

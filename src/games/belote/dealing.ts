@@ -31,7 +31,7 @@ export function isInDeck({ CardsPoint, CardsPos }: CBelot4Players, slot: number)
 }
 
 /** The next slot to get its card (karta za razdavane: card to deal); with the last one of a round the phase changes. */
-export function KartaZaRazdavane(game: CBelot4Players): number | undefined {
+function KartaZaRazdavane(game: CBelot4Players): number | undefined {
   const order = dealOrder(game.KoiZapochva);
   const round = game.Razdavane1 ? order.slice(0, FIRST_ROUND) : order.slice(FIRST_ROUND);
   const left = round.filter((slot) => isInDeck(game, slot));

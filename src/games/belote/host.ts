@@ -65,7 +65,7 @@ export function sendScoreToWatchers(game: CBelot4Players): void {
 }
 
 /** Somebody who sits down gets the whole score, his own side's first, and the points that hang. */
-function sendScore(game: CBelot4Players, seat: OtherSeat): void {
+function SendResult(game: CBelot4Players, seat: OtherSeat): void {
   for (const [ours, theirs] of game.m_orez.orez.slice(0, MOST_ROWS))
     game.tell(`$|u|${seat}|${seat === 3 ? `${ours}|${theirs}` : `${theirs}|${ours}`}`);
   game.tell(`$|*|b|${game.Visiashti}`);
@@ -79,7 +79,7 @@ export function SendBeginGameToWaitPlayers(game: CBelot4Players): void {
     game.show_user[seat] = false;
     game.win.players.GetPlayerRating(seat);
     game.POP[seat] = game.PG[seat] = true;
-    sendScore(game, seat);
+    SendResult(game, seat);
     game.tell(`$|v|${seat}`);
   }
   for (const seat of waiting) {

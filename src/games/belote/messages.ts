@@ -133,10 +133,7 @@ export const beloteMessages = (game: CBelot4Players): Messages =>
       },
     },
     /** The table is closed. */
-    t: {
-      fields: [],
-      handle: () => game.win.tables.GoToLobby(),
-    },
+    t: { fields: [], handle: () => game.win.tables.GoToLobby() },
     /** Somebody wants to watch. */
     u: {
       fields: [3],

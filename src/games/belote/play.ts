@@ -16,7 +16,7 @@ export async function playStep(game: CBelot4Players): Promise<void> {
   if (!isOpen || game.laid(seat) > 0) return;
   if (seat === 1 && !game.watch) await helpUser(game);
   else if (game.message.Check()) playReceived(game, seat);
-  else if (game.plays(seat)) playComputer(game, seat);
+  else if (game.plays(seat)) Intelect(game, seat);
 }
 
 /** A card of somebody else, and with it what he has announced before. */
@@ -33,8 +33,8 @@ function playReceived(game: CBelot4Players, seat: Seat): void {
   layCard(game, seat, slot);
 }
 
-/** A computer seat announces everything that it holds. */
-function playComputer(game: CBelot4Players, seat: Seat): void {
+/** The computer plays (intelect), and announces everything that the seat holds. */
+function Intelect(game: CBelot4Players, seat: Seat): void {
   const slot = computerCard(game, game.knowledge, seat);
   if (CheckBelot(game, game.k[slot], seat)) {
     game.tell(`$|o|${game.hand}`);
@@ -52,7 +52,7 @@ function playComputer(game: CBelot4Players, seat: Seat): void {
 /** The clock plays for a user who has not; the only card that he may play can go by itself, too. */
 async function helpUser(game: CBelot4Players): Promise<void> {
   if (game.OP && game.online_timer <= 0) {
-    await playForUser(game);
+    await AutoPuskKard(game);
   } else if (CGlobalSettings.automatic_release && !game.m_ann.shown) {
     const legal = legalSlots(game);
     if (legal.length === 1) await PuskaneNaKarta(game, legal[0]);
@@ -62,8 +62,8 @@ async function helpUser(game: CBelot4Players): Promise<void> {
 const legalSlots = (game: CBelot4Players): number[] =>
   [1, 2, 3, 4, 5, 6, 7, 8].filter((slot) => game.k[slot] > 0 && ProverkaCursor(game, slot));
 
-/** Whoever does not play by himself several times in a row leaves the table. */
-async function playForUser(game: CBelot4Players): Promise<void> {
+/** Plays a card for the user (puskane na karta: laying a card). Several times in a row, and he leaves the table. */
+async function AutoPuskKard(game: CBelot4Players): Promise<void> {
   game.sit_out_count++;
   if (game.sit_out_count >= game.sit_out_drop) {
     game.win.connection.AutoSitOut();

@@ -88,8 +88,8 @@ function trickCards(game: CBelot4Players): ShownCard[] {
 
 /** The last trick on its way to the seat that has taken it. */
 function collectedCards(game: CBelot4Players): ShownCard[] {
-  const { kd, vz, hand, strelka, CardsPos } = game;
-  const winner = vz[strelka > 0 ? hand - 1 : hand];
+  const { kd, vz, collected, CardsPos } = game;
+  const winner = vz[collected];
   // Who has just begun to watch has not seen it.
   if (!winner) return [];
   const { x, y } = CardsPos[firstSlot(winner) + 3];

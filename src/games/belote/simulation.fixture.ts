@@ -14,18 +14,32 @@ const LONGEST_WAIT = 400;
 interface Person extends Client {
   /** Steps for which he does nothing. */
   asleep: number;
-  /** The cards of the present deal, as they were dealt. */
+  /** The cards of the present deal as they were dealt, until he has told of it. */
   deck: string;
 }
 
+const seatAt = ({ session, name }: Person) =>
+  session()
+    .table?.people()
+    .find((person) => person.session.name === name);
+
 /** The table as it looks from one place, whoever tells it. */
-function fromPlace<T>({ session, name }: Person, ofSeat: (seat: number) => T): T[] {
-  const people = session().table?.people() ?? [];
-  const place = people.find((person) => person.session.name === name)?.place ?? 0;
+function fromPlace<T>(person: Person, ofSeat: (seat: number) => T): T[] {
+  const place = seatAt(person)?.place ?? 0;
   return [0, 1, 2, 3].map((other) => ofSeat(((other - place + 4) % 4) + 1));
 }
 
-/** The deal as this client has played it. */
+function deckOf(person: Person): string {
+  const { k } = person.win.b4;
+  const hand = (seat: number): string =>
+    k
+      .slice(8 * seat - 7, 8 * seat + 1)
+      .toSorted((a, b) => a - b)
+      .join();
+  return fromPlace(person, hand).join(" ");
+}
+
+/** The deal as this client has seen it. */
 function account(person: Person) {
   const { b4: game } = person.win;
   return {
@@ -40,21 +54,22 @@ function account(person: Person) {
   };
 }
 
-/** People who play, watch, leave, come back, fall asleep and lose their connection. */
+/**
+ * People who play, watch, leave, come back, fall asleep, put the app away and lose their connection. After each deal
+ * all of them have to agree on it, and no table may stand still.
+ */
 export class Simulation {
   readonly clients: Clients;
   readonly #people: Person[] = [];
-  /** What the first client has told of a deal, by its cards in their order. */
+  /** What the first player has told of a deal, by its deck. */
   readonly #accounts = new Map<
     string,
     { readonly name: string; readonly deal: ReturnType<typeof account> }
   >();
-  /** Each table's last change: how it looked, and for how many steps it has done so. */
-  readonly #still = new Map<string, { look: string; steps: number }>();
-  /** Deals on which a second client has agreed. */
-  compared = 0;
-  watched = 0;
-  happened: Record<string, number> = {};
+  /** How each table looked at its last change, and for how many steps it has done so. */
+  readonly #looks = new Map<string, { readonly look: string; steps: number }>();
+  /** How often another player, or a watcher, has agreed on a deal. */
+  readonly agreed = { players: 0, watchers: 0 };
 
   constructor(seed: number) {
     this.clients = new Clients(seed);
@@ -73,10 +88,8 @@ export class Simulation {
   }
 
   /** True once in so many times. */
-  #happens(times: number, what = ""): boolean {
-    const yes = this.clients.random() * times < 1;
-    if (yes && what) this.happened[what] = (this.happened[what] ?? 0) + 1;
-    return yes;
+  #happens(times: number): boolean {
+    return this.clients.random() * times < 1;
   }
 
   async #live(person: Person): Promise<void> {
@@ -84,23 +97,25 @@ export class Simulation {
     if (person.asleep > 0) {
       person.asleep--;
       if (person.asleep === 0) win.setActive(true);
-      return;
-    }
-    if (win.game === "") {
-      person.deck = "";
+    } else if (win.game === "") {
       await this.#findTable(person);
-    } else if (win.m_d432.shown) await (this.#happens(20) ? start(person) : undefined);
-    else if (this.#happens(250, "leave")) win.tables.GoToLobby();
-    else if (this.#happens(600, "lost")) session().close();
-    else if (this.#happens(300, "sleep")) person.asleep = Math.ceil(100 * this.clients.random());
-    else if (this.#happens(600)) {
-      win.setActive(false);
+    } else if (win.m_d432.shown) {
+      if (this.#happens(20)) await start(person);
+    } else if (this.#happens(250)) {
+      win.tables.GoToLobby();
+    } else if (this.#happens(600)) {
+      session().close();
+    } else if (this.#happens(200)) {
       person.asleep = Math.ceil(100 * this.clients.random());
-    } else person.act();
+      win.setActive(this.#happens(2));
+    } else {
+      person.act();
+    }
   }
 
   async #findTable(person: Person): Promise<void> {
     const { win, name } = person;
+    person.deck = "";
     if (win.dialogs.boxes.length > 0) person.act();
     else if (win.m_con.shown) await enter(win, name);
     else if (this.#happens(10)) {
@@ -111,27 +126,24 @@ export class Simulation {
     }
   }
 
-  /** After each deal its players agree on everything. */
   #compare(person: Person): void {
     const { b4: game } = person.win;
-    if (game.Faza < Phase.play && !game.k.includes(0, 1)) {
-      const hand = (seat: number): number[] => game.k.slice(8 * seat - 7, 8 * seat + 1).toSorted();
-      person.deck = fromPlace(person, (seat) => hand(seat).join()).join(" ");
-    }
+    if (game.Faza < Phase.play && !game.k.includes(0, 1)) person.deck = deckOf(person);
     const isOver = game.watch ? game.kd.length === 32 && game.hand === 8 : game.m_rez.shown;
-    if (!isOver || person.deck === "" || !person.session().table) return;
+    if (!isOver || person.deck === "" || !seatAt(person)) return;
     const deal = account(person);
     const first = this.#accounts.get(person.deck);
-    if (!first) {
-      if (!game.watch) this.#accounts.set(person.deck, { name: person.name, deal });
+    if (first) {
+      const { contract, cards, tricks } = first.deal;
+      const told = `${person.name} and ${first.name}`;
+      if (game.watch) expect(deal, told).toMatchObject({ contract, cards, tricks });
+      else expect(deal, told).toEqual(first.deal);
+      this.agreed[game.watch ? "watchers" : "players"]++;
+    } else if (game.watch) {
       return;
+    } else {
+      this.#accounts.set(person.deck, { name: person.name, deal });
     }
-    const { contract, cards, tricks } = first.deal;
-    const told = `${person.name} and ${first.name}`;
-    if (game.watch) expect(deal, told).toMatchObject({ contract, cards, tricks });
-    else expect(deal, told).toEqual(first.deal);
-    if (game.watch) this.watched++;
-    else if (person.name !== first.name) this.compared++;
     person.deck = "";
   }
 
@@ -141,8 +153,8 @@ export class Simulation {
       if (!host || !isRunning) continue;
       const { b4: game } = host.win;
       const look = [game.m_orez.orez.length, game.kd.length, game.BrPas, game.KoiObiaviava, game.Faza].join();
-      const last = this.#still.get(owner);
-      if (last?.look !== look) this.#still.set(owner, { look, steps: 0 });
+      const last = this.#looks.get(owner);
+      if (last?.look !== look) this.#looks.set(owner, { look, steps: 0 });
       else if (++last.steps > LONGEST_WAIT) expect.fail(`The table of ${owner} stands still: ${look}`);
     }
   }

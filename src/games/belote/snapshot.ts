@@ -36,6 +36,7 @@ const numbers = {
 } as const;
 const numberNames = Object.keys(numbers) as (keyof typeof numbers)[];
 
+const turns = ["KoiENaRed", "KoiPuskaParvi", "KoiZapochva", "KoiObiaviava"] as const;
 const flags = ["Razdavane1", "Razdavane2", "Move"] as const;
 
 const handSlots = Array.from({ length: 32 }, (_, i) => i + 1);
@@ -60,10 +61,10 @@ export function SendWatchGameInitialization(game: CBelot4Players, watcher: strin
 export function ReceiveWachGameInitialization(game: CBelot4Players, snapshot: string): void {
   const items = snapshot.split("?");
   const text = (): string => items.shift() ?? "";
-  /** A number from 0 to `most`; anything else counts as 0. */
+  /** A whole number from 0 to `most`; anything else counts as 0. */
   const upTo = (most: number): number => {
     const number = _ttoi(items.shift());
-    return number >= 0 && number <= most ? number : 0;
+    return Number.isInteger(number) && number >= 0 && number <= most ? number : 0;
   };
 
   game.chat_message.fill("");
@@ -73,8 +74,8 @@ export function ReceiveWachGameInitialization(game: CBelot4Players, snapshot: st
   Object.assign(game, Object.fromEntries(numberNames.map((name) => [name, upTo(numbers[name])])));
   game.Pkazal[upTo(4)][game.Naddavane] = game.Naddavane > 0;
   Object.assign(game, Object.fromEntries(flags.map((name) => [name, text() === "1"])));
-  // No seat is awaited while the host's user bids in his dialog.
-  game.KoiObiaviava ||= 1;
+  // While the host's user bids in his dialog no seat is awaited: it is his.
+  for (const name of turns) game[name] ||= 1;
   for (const slot of handSlots) {
     game.k[slot] = upTo(CARD);
     game.CardsPoint[slot] = new CPoint(upTo(1000), upTo(1000));

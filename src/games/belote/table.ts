@@ -13,7 +13,7 @@ export const otherSeats = [2, 3, 4] as const;
 export type Contract = 0 | Suit | 5 | 6;
 
 /** The seat that plays so many places after another one. */
-export const seatAfter = (seat: number, places = 1): Seat => (((seat - 1 + places) % 4) + 1) as Seat;
+export const seatAfter = (seat: number, places = 1): Seat => (((seat + 3 + places) % 4) + 1) as Seat;
 
 /** The slot of a seat's first card. */
 export const firstSlot = (seat: number): number => 8 * (seat - 1) + 1;

@@ -81,9 +81,11 @@ function playerAt(game: CBelot4Players, point: CPoint): number {
   return seat >= (game.watch ? 1 : 2) && isPerson(game.Name[seat]) ? seat : 0;
 }
 
+/** Shows the card of that player alone, with seat 0 nobody's. */
 function showPlayer(game: CBelot4Players, seat: number): void {
-  if (game.show_user.every((shown, other) => shown === (other === seat))) return;
-  game.show_user = game.show_user.map((_, other) => other === seat && seat > 0);
+  const shown = game.show_user.map((_, other) => seat > 0 && other === seat);
+  if (shown.join() === game.show_user.join()) return;
+  game.show_user = shown;
   game.Invalidate();
 }
 

@@ -44,7 +44,7 @@ export function TablesList({ lobby }: { lobby: DlgOnline }) {
     <View style={[panel, { flex: 1, minHeight: 3 * rowHeight() }]}>
       <ColumnTitles columns={columnsOf(lobby.sel_online)} />
       <ScrollView
-        style={{ flex: 1 }}
+        style={{ flex: 1, transform: [] }}
         scrollEventThrottle={16}
         onLayout={inView.onLayout}
         onScroll={inView.onScroll}

@@ -13,7 +13,14 @@ const make = (height: number, fontSize: number) =>
       borderColor: colors.line,
     },
     selected: { backgroundColor: colors.selected },
-    cell: { paddingHorizontal: 6, fontSize, lineHeight: height - 1, color: colors.text },
+    cell: {
+      paddingHorizontal: 6,
+      fontSize,
+      lineHeight: height - 1,
+      // Arabic words stay above and below the numbers of their column.
+      textAlign: "left",
+      color: colors.text,
+    },
     icon: { paddingLeft: 6 },
     bold: { fontWeight: "bold" },
   });
