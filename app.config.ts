@@ -50,7 +50,7 @@ const config: ExpoConfig = {
   // The second one leads back from the provider's sign-in page.
   scheme: ["cardgames", ...(FACEBOOK_LOGIN ? [`fb${FACEBOOK_LOGIN}`] : [])],
   version: "5.43.62",
-  orientation: "default",
+  orientation: "landscape",
   icon: "./assets/icon.png",
   primaryColor: BLUE,
   ios: {

@@ -3,7 +3,7 @@ import type { Person, Role } from "./Person.ts";
 import type { Receivers } from "./relay.ts";
 import type { Session } from "./Session.ts";
 
-const COMPUTER = "Computer";
+export const COMPUTER = "Computer";
 
 /** Who is at a table, and who sits where as each of them sees it. */
 export class Seating {

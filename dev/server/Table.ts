@@ -1,6 +1,6 @@
 import type { GameDefinition } from "./games.ts";
 import { Person } from "./Person.ts";
-import { Seating } from "./Seating.ts";
+import { COMPUTER, Seating } from "./Seating.ts";
 import type { Session } from "./Session.ts";
 
 export type TableChange = "new" | "changed" | "gone";
@@ -256,6 +256,14 @@ export class Table extends Seating {
     const isThere = this.at(this.hostsPlace(seat), "player")?.name === user;
     if (!isThere) this.#tellGone(user);
     return isThere;
+  }
+
+  /** A newcomer has been told who sits where. He did not hear who has left while that was on its way. */
+  correctNames([seat, ...names]: readonly string[]): void {
+    const isGone = (name: string): boolean =>
+      !name.startsWith(COMPUTER) && !this.with("player").some((player) => player.name === name);
+    for (const newcomer of this.receivers("@", this.host, [seat]))
+      for (const name of names.filter(isGone)) newcomer.hear("g", [name]);
   }
 
   /** The host has taken in somebody who had gone: it would wait for the moves of an empty seat. */

@@ -30,6 +30,8 @@ export interface Rule {
   readonly action?: Action;
   readonly to?: Receivers;
   readonly messages?: readonly Delivered[];
+  /** What follows once it is delivered. */
+  readonly after?: (table: Table, fields: readonly string[]) => void;
 }
 
 /** The widths that the clients read: a longer field would be taken for the next message. */
@@ -70,5 +72,6 @@ export function relay(table: Table, sender: Person, letter: string, fields: read
       receiver.hear(delivered, values, sender === table.host);
     }
   }
+  rule.after?.(table, fields);
   return true;
 }

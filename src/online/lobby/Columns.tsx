@@ -1,4 +1,3 @@
-import { memo } from "react";
 import { StyleSheet, Text, View, type ViewStyle } from "react-native";
 import { Translation } from "../../translations/Translation.ts";
 import { rowStyles } from "./rowStyles.ts";
@@ -23,11 +22,15 @@ export const ColumnTitles = ({ columns }: { columns: readonly Column[] }) => (
   </View>
 );
 
+interface CellProps {
+  readonly children: string;
+  readonly place: ViewStyle;
+  readonly isBold?: boolean;
+}
+
 /** One line of text in its column. */
-export const Cell = memo(
-  ({ children, place, isBold }: { children: string; place: ViewStyle; isBold?: boolean }) => (
-    <Text numberOfLines={1} style={[rowStyles().cell, isBold && rowStyles().bold, place]}>
-      {children}
-    </Text>
-  ),
+export const Cell = ({ children, place, isBold }: CellProps) => (
+  <Text numberOfLines={1} style={[rowStyles().cell, isBold && rowStyles().bold, place]}>
+    {children}
+  </Text>
 );

@@ -113,6 +113,7 @@ export class LobbyTournament {
 
   /** The switch was tapped. */
   async OnStaticTournament(): Promise<void> {
+    if (!this.enable_tournament_checkbox) return;
     this.#lobby.m_tournament = !this.#lobby.m_tournament;
     await this.#CheckTournamentLogic();
     this.#lobby.Invalidate();

@@ -57,6 +57,7 @@ function Rooms({ lobby }: { lobby: DlgOnline }) {
 interface Props {
   readonly lobby: DlgOnline;
   readonly room: RoomRow;
+  /** Not read: a row of another size is another row. */
   readonly height: number;
   readonly isSelected: boolean;
 }

@@ -1,8 +1,9 @@
 import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent } from "react-native";
 import { Drawable } from "../../framework/Drawable.ts";
 
-/** So many rows are drawn above and below those in view. */
-const AROUND = 8;
+/** So many rows are drawn above and below those in view; they change once in so many rows. */
+const AROUND = 16;
+const STEP = 4;
 
 /** Which rows of a long list are in view. Only its content follows the scrolling, not the list around it. */
 export class RowsInView extends Drawable {
@@ -21,7 +22,7 @@ export class RowsInView extends Drawable {
   };
 
   readonly onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>): void => {
-    const first = Math.floor(nativeEvent.contentOffset.y / this.#rowHeight());
+    const first = STEP * Math.floor(nativeEvent.contentOffset.y / this.#rowHeight() / STEP);
     if (first === this.#first) return;
     this.#first = first;
     this.Invalidate();

@@ -44,7 +44,7 @@ export function TablesList({ lobby }: { lobby: DlgOnline }) {
     <View style={[panel, { flex: 1, minHeight: 3 * rowHeight() }]}>
       <ColumnTitles columns={columnsOf(lobby.sel_online)} />
       <ScrollView
-        style={{ flex: 1, transform: [] }}
+        style={{ flex: 1 }}
         scrollEventThrottle={16}
         onLayout={inView.onLayout}
         onScroll={inView.onScroll}
@@ -77,6 +77,7 @@ function Tables({ lobby, inView }: { lobby: DlgOnline; inView: RowsInView }) {
 interface Props {
   readonly lobby: DlgOnline;
   readonly row: TableRow;
+  /** Not read: a row of another size is another row. */
   readonly height: number;
   readonly isSelected: boolean;
 }

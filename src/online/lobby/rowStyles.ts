@@ -4,7 +4,8 @@ import { colors, rowHeight, textSize } from "./looks.ts";
 const make = (height: number, fontSize: number) =>
   StyleSheet.create({
     titles: { flexDirection: "row", backgroundColor: colors.head },
-    title: { fontWeight: "bold", color: "white" },
+    // The next one keeps its distance.
+    title: { fontWeight: "bold", color: "white", paddingRight: 0 },
     row: {
       flexDirection: "row",
       alignItems: "center",
@@ -25,13 +26,15 @@ const make = (height: number, fontSize: number) =>
     bold: { fontWeight: "bold" },
   });
 
-let made = { height: 0, fontSize: 0, styles: make(0, 0) };
+let made:
+  | { readonly height: number; readonly fontSize: number; readonly styles: ReturnType<typeof make> }
+  | undefined;
 
 /** Of the lists, whose rows are drawn by the hundred: made once for each size of the window. */
 export function rowStyles(): ReturnType<typeof make> {
   const height = rowHeight();
   const fontSize = textSize();
-  if (made.height !== height || made.fontSize !== fontSize)
+  if (made?.height !== height || made.fontSize !== fontSize)
     made = { height, fontSize, styles: make(height, fontSize) };
   return made.styles;
 }

@@ -1,8 +1,10 @@
+import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent } from "react-native";
 import { expect, test } from "vitest";
 import type { TableRow } from "../rows.ts";
 import { betText } from "./lobbyGames.ts";
 import { playersOf } from "./PlayerCard.ts";
 import { profilePage, ratingPage, userPage } from "./sitePages.ts";
+import { RowsInView } from "./RowsInView.ts";
 import { statusIcon } from "./tables.ts";
 
 test.each([
@@ -40,4 +42,18 @@ test("names can't change where an address leads", () => {
   expect(userPage("a&b=#c")).toMatch(/show_user\.php\?username=a%26b%3D%23c$/);
   expect(ratingPage("Ludo")).toMatch(/rating\.php\?lang=\w*&game=Ludo$/);
   expect(profilePage("ann", "English")).toMatch(/login-mobile\.php\?username=ann&language=English$/);
+});
+
+test("a long list draws only what is near", () => {
+  const inView = new RowsInView(() => 20);
+  const rows = Array.from({ length: 2000 }, (_, i) => i);
+  inView.onLayout({ nativeEvent: { layout: { height: 200 } } } as LayoutChangeEvent);
+  inView.onScroll({
+    nativeEvent: { contentOffset: { y: 20_000 } },
+  } as NativeSyntheticEvent<NativeScrollEvent>);
+  const { drawn, paddingTop, height } = inView.of(rows);
+  expect([drawn.length < 50, drawn.includes(1000), drawn.includes(1010)]).toEqual([true, true, true]);
+  expect([paddingTop, height]).toEqual([20 * drawn[0], 40_000]);
+  // Most tables have gone since.
+  expect(inView.of(rows.slice(0, 12)).drawn).toEqual(rows.slice(0, 12));
 });

@@ -1,0 +1,25 @@
+import { CCardGamesView } from "../../src/app/CCardGamesView.ts";
+import { setRandom } from "../../src/platform/chance.ts";
+import { setServer } from "../../src/platform/socket.memory.ts";
+import { items } from "../../src/platform/storage.memory.ts";
+
+export { act } from "../../src/games/belote/person.fixture.ts";
+
+interface Surroundings {
+  readonly random: () => number;
+  /** Answers when the app opens a socket. */
+  readonly connect: Exclude<Parameters<typeof setServer>[0], undefined>;
+  /** What the user has chosen earlier. */
+  readonly options: Readonly<Record<string, string>>;
+}
+
+/** Starts an app. Each copy of this module is the app of another person. */
+export function startApp({ random, connect, options }: Surroundings): CCardGamesView {
+  setRandom(random);
+  setServer(connect);
+  for (const [option, value] of Object.entries(options)) items.set(`Options_${option}`, value);
+  const win = new CCardGamesView();
+  win.isConnected = true;
+  void win.OnCreate();
+  return win;
+}

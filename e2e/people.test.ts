@@ -1,0 +1,132 @@
+import type { Page } from "playwright-core";
+import { afterAll, beforeAll, expect, test } from "vitest";
+import { App, desktop, phone, press } from "./app.ts";
+
+let app: App;
+beforeAll(async () => void (app = await App.start()));
+afterAll(() => app.stop());
+
+/** Plays quickly, and opens the lobby on Belote. */
+const habits = {
+  Options_sel_online: "Belote 4 Players",
+  "Options_Speed[2]": "2",
+  "Options_Speed[3]": "2",
+  "Options_Speed[4]": "3",
+};
+
+async function visitor(viewport: typeof phone): Promise<Page> {
+  const page = await app.visit(viewport);
+  await page.evaluate((values) => Object.assign(localStorage, values), habits);
+  await page.reload();
+  await page.getByText("PLAY NOW").waitFor();
+  return page;
+}
+
+async function logIn(page: Page, user: string, password: string): Promise<void> {
+  await page.getByPlaceholder("Username").fill(user);
+  await page.getByPlaceholder("Password").fill(password);
+  await press(page, "LOG IN");
+  await page.getByText("General Room").first().waitFor();
+}
+
+const isShown = (page: Page, text: string): Promise<boolean> =>
+  page.getByText(text, { exact: true }).first().isVisible();
+
+/** Selects a table once it is listed; two quick taps would join it. */
+async function select(page: Page, owner: string, action: string): Promise<void> {
+  const button = page.getByRole("button", { name: action, exact: true }).last();
+  const choose = async (): Promise<boolean> => {
+    await page.getByText(owner, { exact: true }).first().click();
+    return button.isEnabled();
+  };
+  await expect.poll(choose, { interval: 700, timeout: 10_000 }).toBe(true);
+}
+
+/** Does what is asked: bids, closes boxes and dialogs, plays any card that the table takes. */
+async function move(page: Page): Promise<void> {
+  for (const answer of ["Trumps", "Pass", "OK", "Yes"]) {
+    const button = page.getByRole("button", { name: answer, exact: true }).last();
+    if ((await button.isVisible()) && (await button.isEnabled())) {
+      await button.click({ timeout: 1000 }).catch(() => {});
+      return;
+    }
+  }
+  const { width, height } = page.viewportSize() ?? phone;
+  const scale = Math.min(width / 835, height / 512);
+  for (let card = 0; card < 8; card++) {
+    await page.mouse.click(56 + (140 + 61 * card) * scale, 430 * scale);
+  }
+}
+
+/** Everybody plays on until it is so. */
+async function playUntil(players: readonly Page[], isSo: () => Promise<boolean>): Promise<void> {
+  const end = Date.now() + 90_000;
+  while (!(await isSo())) {
+    if (Date.now() > end) throw new Error("The table stands still");
+    for (const page of players) await move(page);
+    await players[0].waitForTimeout(100);
+  }
+}
+
+test("People meet in the lobby, play, chat, watch and take over a table", async () => {
+  const [eve, ann, bob] = await Promise.all([visitor(desktop), visitor(phone), visitor(phone)]);
+
+  await eve.getByRole("link", { name: "Register" }).click();
+  await eve.getByPlaceholder("Email").fill("eve@example.org");
+  await eve.getByPlaceholder("Username").fill("eve");
+  await eve.getByPlaceholder("Password").fill("secret");
+  await press(eve, "Register");
+  await press(eve, "OK");
+  await press(eve, "LOG IN");
+  await eve.getByText("General Room").first().waitFor();
+  await Promise.all([logIn(ann, "ann", "demo"), logIn(bob, "bob", "demo")]);
+
+  await eve.getByPlaceholder("Password").fill("abc");
+  await press(eve, "Create");
+  await ann.getByPlaceholder("Password").fill("wrong");
+  await select(ann, "eve", "Join");
+  await press(ann, "Join");
+  await ann.getByText("You can't connect to this game").waitFor();
+  await press(ann, "OK");
+  await ann.getByPlaceholder("Password").fill("abc");
+  await select(ann, "eve", "Join");
+  await press(ann, "Join");
+  await eve.getByText("ann", { exact: true }).first().waitFor();
+  await press(eve, "Start");
+
+  await bob.getByPlaceholder("Password").fill("abc");
+  await select(bob, "eve", "Watch");
+  await press(bob, "Watch");
+  await bob.getByText("ann", { exact: true }).first().waitFor();
+
+  await press(eve, "Chat");
+  await eve.getByRole("textbox", { name: "Chat" }).fill("hello :)");
+  await eve.keyboard.press("Enter");
+  await press(ann, "Chat");
+  await ann.getByText(/hello/).first().waitFor();
+  await press(ann, "Chat");
+  await press(eve, "Chat");
+
+  const total = ann.getByText(/^Scoring [1-9]\d* : \d|^Scoring \d+ : [1-9]/);
+  await playUntil([eve, ann], () => total.first().isVisible());
+  expect(app.errors).toEqual([]);
+
+  // The host leaves; ann knows the table and takes it over.
+  await playUntil([eve, ann], async () => !(await isShown(eve, "OK")));
+  await press(eve, "New Game");
+  await playUntil([eve], () => isShown(eve, "General Room"));
+  const chat = ann.getByRole("button", { name: "Chat", exact: true });
+  // A dialog of the table may lie over the menu.
+  const opens = async (): Promise<boolean> =>
+    chat.click({ timeout: 300 }).then(
+      () => true,
+      () => false,
+    );
+  await playUntil([ann], opens);
+  await ann.getByText("bob", { exact: true }).last().click();
+  await press(ann, "Invite");
+  await bob.getByText(/invites you/).waitFor();
+  await press(bob, "Yes");
+  await playUntil([ann, bob], () => bob.getByRole("button", { name: "Trumps", exact: true }).isVisible());
+  expect(app.errors).toEqual([]);
+}, 300_000);
