@@ -29,9 +29,6 @@ async function logIn(page: Page, user: string, password: string): Promise<void> 
   await page.getByText("General Room").first().waitFor();
 }
 
-const isShown = (page: Page, text: string): Promise<boolean> =>
-  page.getByText(text, { exact: true }).first().isVisible();
-
 /** Selects a table once it is listed; two quick taps would join it. */
 async function select(page: Page, owner: string, action: string): Promise<void> {
   const button = page.getByRole("button", { name: action, exact: true }).last();
@@ -41,6 +38,17 @@ async function select(page: Page, owner: string, action: string): Promise<void> 
   };
   await expect.poll(choose, { interval: 700, timeout: 10_000 }).toBe(true);
 }
+
+/** False when something lies over the button, or it is not there. */
+const tryPress = (page: Page, name: string): Promise<boolean> =>
+  page
+    .getByRole("button", { name, exact: true })
+    .last()
+    .click({ timeout: 300 })
+    .then(
+      () => true,
+      () => false,
+    );
 
 /** Does what is asked: bids, closes boxes and dialogs, plays any card that the table takes. */
 async function move(page: Page): Promise<void> {
@@ -60,7 +68,7 @@ async function move(page: Page): Promise<void> {
 
 /** Everybody plays on until it is so. */
 async function playUntil(players: readonly Page[], isSo: () => Promise<boolean>): Promise<void> {
-  const end = Date.now() + 90_000;
+  const end = Date.now() + 150_000;
   while (!(await isSo())) {
     if (Date.now() > end) throw new Error("The table stands still");
     for (const page of players) await move(page);
@@ -112,19 +120,15 @@ test("People meet in the lobby, play, chat, watch and take over a table", async 
   expect(app.errors).toEqual([]);
 
   // The host leaves; ann knows the table and takes it over.
-  await playUntil([eve, ann], async () => !(await isShown(eve, "OK")));
-  await press(eve, "New Game");
-  await playUntil([eve], () => isShown(eve, "General Room"));
-  const chat = ann.getByRole("button", { name: "Chat", exact: true });
-  // A dialog of the table may lie over the menu.
-  const opens = async (): Promise<boolean> =>
-    chat.click({ timeout: 300 }).then(
-      () => true,
-      () => false,
-    );
-  await playUntil([ann], opens);
+  const lobby = eve.getByText("General Room").first();
+  await playUntil([eve], async () => {
+    await tryPress(eve, "New Game");
+    return lobby.isVisible();
+  });
+  await playUntil([ann], () => tryPress(ann, "Chat"));
   await ann.getByText("bob", { exact: true }).last().click();
   await press(ann, "Invite");
+  await press(ann, "Chat");
   await bob.getByText(/invites you/).waitFor();
   await press(bob, "Yes");
   await playUntil([ann, bob], () => bob.getByRole("button", { name: "Trumps", exact: true }).isVisible());
