@@ -47,7 +47,7 @@ async function scriptSize(): Promise<string> {
   return `${(sizes.reduce((sum, size) => sum + size, 0) / 1024).toFixed(0)} KB`;
 }
 
-/** Frames a second and the share of the processor while a deal is dealt and played. */
+/** Frames a second and the share of the processor over some seconds. */
 async function frames(page: Page, session: CDPSession): Promise<{ perSecond: number; busy: number }> {
   const taskTime = async (): Promise<number> => {
     const { metrics } = await session.send("Performance.getMetrics");
@@ -68,6 +68,9 @@ async function frames(page: Page, session: CDPSession): Promise<{ perSecond: num
   return { perSecond: count / seconds, busy: ((await taskTime()) - before) / seconds };
 }
 
+const load = ({ perSecond, busy }: Awaited<ReturnType<typeof frames>>): string =>
+  `${perSecond.toFixed(1)} frames a second, processor ${(100 * busy).toFixed(0)} %`;
+
 async function memory(session: CDPSession): Promise<number> {
   await session.send("HeapProfiler.collectGarbage");
   const { usedSize } = await session.send("Runtime.getHeapUsage");
@@ -80,11 +83,43 @@ async function playBelote(page: Page): Promise<void> {
   await press(page, "Local Game");
 }
 
-/** "New Game" first closes what is open, such as the bidding. */
+/** A list as it is on a busy evening: 2,000 tables, fifty changes a second. */
+async function fillLobby(app: App, page: Page): Promise<{ shown: number; stop: () => void }> {
+  await page.getByPlaceholder("Username").fill("ann");
+  await page.getByPlaceholder("Password").fill("demo");
+  await press(page, "LOG IN");
+  await page.getByText("General Room").first().waitFor();
+  const user = app.games.online("ann");
+  if (!user) throw new Error("ann is not at the server");
+  const game = await page.evaluate(() => localStorage.getItem("Options_sel_online") ?? "Bridge Rubber");
+  const table = (i: number): string[] => {
+    const people = 1 + (i % 4);
+    const rating = String(1000 + ((37 * i) % 900));
+    const others = `guest${i}, other${i}, Computer`;
+    return [`player${i}`, game, `${people}/4`, "Play", rating, "1", "0", "General Room", others, "-"];
+  };
+  const start = performance.now();
+  for (let i = 0; i < 2000; i++) user.send("C", ...table(i));
+  await page.getByText("player3", { exact: true }).waitFor();
+  const shown = performance.now() - start;
+
+  let changes = 0;
+  const timer = setInterval(() => {
+    changes++;
+    const [owner, ...rest] = table((7919 * changes) % 2000);
+    rest[1] = `${1 + (changes % 4)}/4`;
+    user.send("D", owner, ...rest);
+    if (changes % 10 === 0) user.send("N", String(5000 + changes));
+  }, 20);
+  return { shown, stop: () => clearInterval(timer) };
+}
+
+/** While somebody bids, only his dialog takes taps. */
 async function leave(page: Page): Promise<void> {
   const first = page.getByText("PLAY NOW");
   while (!(await first.isVisible())) {
-    await press(page, "New Game");
+    const isBidding = await page.getByRole("button", { name: "Pass", exact: true }).isVisible();
+    await press(page, isBidding ? "Pass" : "New Game");
     await page.waitForTimeout(200);
   }
 }
@@ -105,8 +140,7 @@ try {
   tell("Login screen, second visit", inMs(second.all));
 
   await playBelote(page);
-  const { perSecond, busy } = await frames(page, session);
-  tell("While cards fly", `${perSecond.toFixed(1)} frames a second, processor ${(100 * busy).toFixed(0)} %`);
+  tell("While cards fly", load(await frames(page, session)));
 
   await leave(page);
   const before = await memory(session);
@@ -116,6 +150,11 @@ try {
     await leave(page);
   }
   tell("Memory after ten games", `${(await memory(session)).toFixed(1)} MB, before ${before.toFixed(1)} MB`);
+
+  const lobby = await fillLobby(app, page);
+  tell("2,000 tables in the lobby", inMs(lobby.shown));
+  tell("While they change", load(await frames(page, session)));
+  lobby.stop();
 } finally {
   await app.stop();
 }

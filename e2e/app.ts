@@ -25,6 +25,11 @@ export class App {
     return this.#server.address;
   }
 
+  /** The server's side of the games. */
+  get games() {
+    return this.#server.games;
+  }
+
   async stop(): Promise<void> {
     await this.browser.close();
     await this.#server.stop();

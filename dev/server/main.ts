@@ -16,6 +16,11 @@ const users = ["ann", "bob", "cid"];
 /** A changed drawing shows at the next visit but one, and no visit waits for it. */
 const PICTURES = "public, max-age=60, stale-while-revalidate=604800";
 
+/** Help, news and the shop are pages of the site, which is not here. */
+const NO_SITE = `<!doctype html><meta name="viewport" content="width=device-width"><title>No such page</title>
+<body style="font: 18px sans-serif; margin: 15vh auto; max-width: 30em; padding: 1em">
+<h1>No such page</h1>The development server has the games only, not the site around them.`;
+
 interface Options {
   /** 0 takes any free port. */
   readonly port?: number;
@@ -106,7 +111,7 @@ export async function startServer({ port = 8484, host = "localhost", web = WEB, 
     const page = pages.get(path);
     const folder = Object.keys(routes).find((begin) => path.startsWith(begin));
     if (page) sendPage(request, response, page);
-    else if (!folder) response.writeHead(404).end();
+    else if (!folder) response.writeHead(404, { "Content-Type": "text/html" }).end(NO_SITE);
     else
       routes[folder](path.slice(folder.length), request, response).catch((error: unknown) => {
         console.error(`Answering ${path}`, error);

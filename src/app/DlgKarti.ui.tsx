@@ -18,7 +18,7 @@ const OTHER = "#DDDDDD";
 function Section({ title, children }: { title: string; children: ReactNode }) {
   return (
     <View style={{ flex: 1, minHeight: 0, alignItems: "center" }}>
-      <TranslatedText scaleText={false} textSize={LARGE_FONT_SIZE}>
+      <TranslatedText scaleText={false} textSize={LARGE_FONT_SIZE} style={{ marginBottom: 2 }}>
         {title}
       </TranslatedText>
       <ScrollView

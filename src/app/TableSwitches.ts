@@ -1,18 +1,8 @@
 import { CheckUsernameAndPassword } from "../framework/checks.ts";
-import { Translation } from "../translations/Translation.ts";
 import { ShowOK } from "./boxes.ts";
 import type { CCardGamesView } from "./CCardGamesView.ts";
+import { passwordRefusals, unacceptablePassword, watchRefusals } from "./refusals.ts";
 import { hasLevel } from "./roomLevels.ts";
-
-const watchRefusals = {
-  guest: "To disable or enable watching of your table in this room must log in with your username.",
-  noVip: "To disable or enable watching of your table in this room must be a VIP user.",
-};
-
-const passwordRefusals = {
-  guest: "In order to set a password in this room you must log in with your username.",
-  noVip: "You must be a VIP user to set a password in this room.",
-};
 
 /** Who may come to the own table while it is played. */
 export class TableSwitches {
@@ -65,11 +55,3 @@ export class TableSwitches {
     return "";
   }
 }
-
-const unacceptablePassword = (): string =>
-  [
-    "Unacceptable characters in the password",
-    "The password can be up to 10 characters. May contain only the following characters: A-Z, a-z, 0-9, -, _",
-  ]
-    .map((sentence) => Translation.t(sentence))
-    .join(". ");

@@ -22,7 +22,7 @@ export const texts: Texts<"Bulgarian"> = {
   "You can't connect to this game": "Не можете да се включите в тази игра",
   "This Game Has Started Without You. Please Select Another Game":
     "Играта започна без вас. Моля, изберете друга",
-  "You have been kicked of this table!": "Отстраниха ви от тази маса!",
+  "You have been kicked of this table!": "Изгониха ви от тази маса!",
   "(username) invites you. Do you want to enter into this game?":
     "(username) ви кани. Искате ли да влезете в тази игра?",
   "Download the last version of the game": "Изтеглете последната версия на играта",
@@ -106,7 +106,7 @@ export const texts: Texts<"Bulgarian"> = {
     "Можете да сложите парола на играта си. Само който я знае, може да влезе.",
   "Are you sure you want to leave the game?": "Наистина ли искате да напуснете играта?",
   // Options, local results and designs
-  "Automatic release": "Автоматично пускане",
+  "Automatic release": "Автоматично пускане на карта",
   "Automatic dice throw": "Автоматично хвърляне на зара",
   "Show Rating": "Показвай рейтинга",
   "Show Pictures": "Показвай снимките",
@@ -321,7 +321,7 @@ export const texts: Texts<"Bulgarian"> = {
   Belotes: "Белота",
   Capot: "Капо",
   Inside: "Вътре",
-  "Drawn game": "Висящи",
+  "Drawn game": "висящи",
   "Run of three": "Терца",
   "Run of threes": "Терци",
   "Four of a kind": "Каре",
@@ -365,7 +365,7 @@ export const texts: Texts<"Bulgarian"> = {
   // Blato
   Round: "раздавания",
   "To 21 Points": "До 21 точки",
-  Hands: "Ръце",
+  Hands: "ръце",
   "draw from you": "тегли от вас",
   "Drawing of a cards": "Теглене на карти",
   // Backgammon

@@ -359,7 +359,7 @@ export const texts: Texts<"Croatian"> = {
   Zone: "Zona",
   "Current Result": "Trenutačni rezultat",
   // Blato
-  Hands: "x štih",
+  Hands: "štih.",
   "draw from you": "vuče od vas",
   "Drawing of a cards": "Vučenje karata",
   // Backgammon

@@ -104,7 +104,7 @@ export const texts: Texts<"Czech"> = {
     "Svou hru můžete chránit heslem. Vstoupí jen ti, kdo ho znají.",
   "Are you sure you want to leave the game?": "Opravdu chcete odejít ze hry?",
   // Options, local results and designs
-  "Automatic release": "Automatické zahrání",
+  "Automatic release": "Automatické zahrání karty",
   "Automatic dice throw": "Automatický hod kostkou",
   "Show Rating": "Zobrazit hodnocení",
   "Show Pictures": "Zobrazit fotky",
@@ -178,7 +178,7 @@ export const texts: Texts<"Czech"> = {
   Man: "Muž",
   Woman: "Žena",
   Age: "Věk",
-  Description: "O sobě",
+  Description: "Popis",
   Rating: "Hodnocení",
   "Fun Money": "Žetony",
   "Time Left": "Zbývá",

@@ -197,7 +197,7 @@ export const texts: Texts<"Macedonian"> = {
   // Tournaments
   Tournaments: "Турнири",
   Tournament: "Турнир",
-  "Participate in tournament": "Учествувај на турнир",
+  "Participate in tournament": "Играј на турнир",
   "Your ranking in the tournament is (r) place by (p) participants.":
     "На турнирот сте на (r). место од (p) учесници.",
   "(p) users have participated in this tournament so far.":
@@ -610,7 +610,7 @@ export const texts: Texts<"Macedonian"> = {
   "You have no enough fun money": "Немате доволно жетони",
   "Next deal": "Следно делење",
   "You win": "Победивте",
-  "You lose": "Изгубивте",
+  "You lose": "Загубивте",
   "Do you want to start another game?": "Сакате ли да почнете нова игра?",
   // Further options
   "Animation Speed": "Брзина на анимацијата",

@@ -145,7 +145,7 @@ export const texts: Texts<"Russian"> = {
   "Please select a game": "Выберите игру",
   "The password can be up to 10 characters. May contain only the following characters: A-Z, a-z, 0-9, -, _":
     "В пароле может быть до 10 символов. Допустимы только: A-Z, a-z, 0-9, -, _",
-  "Find user": "Найти пользователя",
+  "Find user": "Найти игрока",
   "Show friends": "Показать друзей",
   "Add friends": "Добавить друзей",
   "Play with bet": "Игра со ставкой",
@@ -179,7 +179,7 @@ export const texts: Texts<"Russian"> = {
   Man: "Мужской",
   Woman: "Женский",
   Age: "Возраст",
-  Description: "О себе",
+  Description: "Описание",
   Rating: "Рейтинг",
   "Fun Money": "Фишки",
   "Time Left": "Осталось",
@@ -194,7 +194,7 @@ export const texts: Texts<"Russian"> = {
   // Tournaments
   Tournaments: "Турниры",
   Tournament: "Турнир",
-  "Participate in tournament": "Участвовать в турнире",
+  "Participate in tournament": "Играть в турнире",
   "Your ranking in the tournament is (r) place by (p) participants.": "Ваше место в турнире: (r) из (p).",
   "Results of your participation in the tournament.": "Ваши результаты в турнире.",
   "From here you can restart your participation in the tournament.": "Здесь можно начать турнир заново.",

@@ -196,7 +196,7 @@ export const texts: Texts<"Serbian"> = {
   // Tournaments
   Tournaments: "Турнири",
   Tournament: "Турнир",
-  "Participate in tournament": "Учествуј на турниру",
+  "Participate in tournament": "Играј на турниру",
   "Your ranking in the tournament is (r) place by (p) participants.":
     "На турниру сте на (r). месту од (p) учесника.",
   "(p) users have participated in this tournament so far.": "Досадашњи број учесника турнира: (p).",
@@ -361,7 +361,7 @@ export const texts: Texts<"Serbian"> = {
   // Blato
   Round: "дељења",
   "To 21 Points": "До 21 поена",
-  Hands: "х штих",
+  Hands: "штих.",
   "draw from you": "вуче од вас",
   "Drawing of a cards": "Вучење карата",
   // Backgammon

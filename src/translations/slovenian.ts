@@ -362,7 +362,7 @@ export const texts: Texts<"Slovenian"> = {
   // Blato
   Round: "delitev",
   "To 21 Points": "Do 21 točk",
-  Hands: "x vzetek",
+  Hands: "vzet.",
   "draw from you": "vleče od vas",
   "Drawing of a cards": "Vlečenje kart",
   // Backgammon

@@ -144,7 +144,7 @@ export const texts: Texts<"Ukrainian"> = {
   "Please select a game": "Виберіть гру",
   "The password can be up to 10 characters. May contain only the following characters: A-Z, a-z, 0-9, -, _":
     "У паролі може бути до 10 символів. Дозволено лише: A-Z, a-z, 0-9, -, _",
-  "Find user": "Знайти користувача",
+  "Find user": "Знайти гравця",
   "Show friends": "Показати друзів",
   "Add friends": "Додати друзів",
   "Play with bet": "Гра зі ставкою",
@@ -177,7 +177,7 @@ export const texts: Texts<"Ukrainian"> = {
   Man: "Чоловіча",
   Woman: "Жіноча",
   Age: "Вік",
-  Description: "Про себе",
+  Description: "Опис",
   Rating: "Рейтинг",
   "Fun Money": "Фішки",
   "Time Left": "Залишилося",

@@ -7,7 +7,7 @@ import { Translation } from "../../translations/Translation.ts";
 import type { DlgOnline } from "../DlgOnline.ts";
 import { BLATO, findCodes, isMoneyGame } from "./lobbyGames.ts";
 import { refuse } from "./ownLevel.ts";
-import { accessRefusals, passwordRefusals, unacceptablePassword, watchRefusals } from "./refusals.ts";
+import { accessRefusals, passwordRefusals, unacceptablePassword, watchRefusals } from "../../app/refusals.ts";
 import { isFull } from "./tables.ts";
 
 /** A table for money needs at least this many chips. */

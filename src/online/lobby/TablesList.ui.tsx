@@ -16,11 +16,11 @@ const places = {
   status: column(12),
   owner: column(20),
   players: column(12),
-  rating: column(12),
-  others: column(44),
+  rating: column(13),
+  others: column(43),
   // Where there are types, too.
-  fewerOthers: column(29),
-  type: column(15),
+  fewerOthers: column(26),
+  type: column(17),
 };
 
 /** Only Blato has matches of several lengths. */

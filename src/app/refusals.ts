@@ -1,4 +1,4 @@
-import { Translation } from "../../translations/Translation.ts";
+import { Translation } from "../translations/Translation.ts";
 
 /** What a guest, and a user without VIP time, is told where a room asks for a higher level. */
 export const accessRefusals = {
