@@ -41,13 +41,15 @@ test("Somebody joins a running table, and sits down after the deal", () => {
   dan.send("O|ann|-|0|0");
   expect(eve.ask("O|ann|-|0|0")).toEqual(["O|"]);
   expect(ann.heard()).toEqual(["$|p|cid|2|1500|", "$|p|dan|4|1500|"]);
-  ann.send("$|s|4|0", "$|s|2|1", "$|t|2|bob|Computer4|ann", "$|k|1");
+  // The host still takes eve for a player.
+  ann.send("$|s|4|0", "$|s|2|1", "$|t|2|bob|eve|ann", "$|k|1");
   ann.send("$|u|2|16|0", "$|*|b|8", "$|v|2", "$|w|2|cid");
   expect(dan.heard()).toEqual(["$|q|0|"]);
   expect(cid.heard()).toEqual([
     "$|q|1|",
     "$|a|bob|",
-    "$|a|Computer4|",
+    "$|a|eve|",
+    "$|g|eve|",
     "$|a|ann|",
     "$|r|16|0|",
     "$|e|8|",

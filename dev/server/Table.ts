@@ -258,12 +258,9 @@ export class Table extends Seating {
     return isThere;
   }
 
-  /** A newcomer has been told who sits where. He did not hear who has left while that was on its way. */
-  correctNames([seat, ...names]: readonly string[]): void {
-    const isGone = (name: string): boolean =>
-      !name.startsWith(COMPUTER) && !this.with("player").some((player) => player.name === name);
-    for (const newcomer of this.receivers("@", this.host, [seat]))
-      for (const name of names.filter(isGone)) newcomer.hear("g", [name]);
+  /** Whether this is the name of a person who does not play here any more. */
+  hasLeft(name: string): boolean {
+    return !name.startsWith(COMPUTER) && !this.with("player").some((player) => player.name === name);
   }
 
   /** The host has taken in somebody who had gone: it would wait for the moves of an empty seat. */

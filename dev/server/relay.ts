@@ -30,8 +30,8 @@ export interface Rule {
   readonly action?: Action;
   readonly to?: Receivers;
   readonly messages?: readonly Delivered[];
-  /** What follows once it is delivered. */
-  readonly after?: (table: Table, fields: readonly string[]) => void;
+  /** The message tells the name of a player, who may have left while it was on its way. */
+  readonly names?: true;
 }
 
 /** The widths that the clients read: a longer field would be taken for the next message. */
@@ -70,8 +70,8 @@ export function relay(table: Table, sender: Person, letter: string, fields: read
         return typeof part === "number" ? fields[part - 1] : turn(Number(fields[part.seat - 1]));
       });
       receiver.hear(delivered, values, sender === table.host);
+      if (rule.names && table.hasLeft(values[0])) receiver.hear("g", values);
     }
   }
-  rule.after?.(table, fields);
   return true;
 }

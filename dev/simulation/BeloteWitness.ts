@@ -38,10 +38,21 @@ function account(game: CBelot4Players, place: number) {
 type Account = ReturnType<typeof account>;
 
 /** A watcher may have come in the middle of the deal. */
-const seenByWatchers = ["contract", "cards", "tricks"] as const;
+const seenByWatchers = ["contract", "cards"] as const;
 
 /** What remains when all points of a deal are divided by ten, whatever was announced. */
 const remainderOf = (contract: number): number => (contract < 5 ? 2 : contract === 5 ? 0 : 8);
+
+/** A deal in somebody's hands. */
+interface Dealt {
+  readonly deck: string;
+  /** From which place he sees it. */
+  readonly place: number;
+  /** He has been there since it was dealt. */
+  readonly isWhole: boolean;
+  readonly isInPlay: boolean;
+  readonly isTold: boolean;
+}
 
 /** Looks over the shoulders of all who play Belote, and throws when something is wrong. */
 export class BeloteWitness {
@@ -50,8 +61,8 @@ export class BeloteWitness {
   readonly agreed = { players: 0, watchers: 0 };
   /** What the first player has told of a deal, by its deck. */
   readonly #accounts = new Map<string, { readonly name: string; readonly deal: Account }>();
-  /** By name: the deck of the present deal, until he has told of it; what his table looked like, and for how long. */
-  readonly #decks = new Map<string, { readonly deck: string; readonly place: number }>();
+  /** By name: the present deal; what his table looked like, and for how long. */
+  readonly #deals = new Map<string, Dealt>();
   readonly #looks = new Map<string, { readonly look: string; steps: number }>();
   readonly #doubts = new Map<string, number>();
   readonly #finished = new Map<string, number>();
@@ -59,7 +70,7 @@ export class BeloteWitness {
   /** Looks at one person between two steps. */
   look(person: Person): void {
     if (person.win.game !== "Belot4" || person.win.b4.loading) {
-      for (const kept of [this.#decks, this.#looks, this.#doubts, this.#finished]) kept.delete(person.name);
+      for (const kept of [this.#deals, this.#looks, this.#doubts, this.#finished]) kept.delete(person.name);
       return;
     }
     this.#countMatches(person);
@@ -85,13 +96,10 @@ export class BeloteWitness {
   #checkDeal(person: Person): void {
     const { name, win } = person;
     const { b4: game } = win;
-    const place = person.seat?.person.place ?? 0;
-    if (game.Faza < Phase.play && !game.k.includes(0, 1))
-      this.#decks.set(name, { deck: deckOf(game, place), place });
-    const dealt = this.#decks.get(name);
-    const isOver = game.watch ? game.kd.length === 32 && game.hand === 8 : game.m_rez.shown;
-    if (!isOver || !dealt) return;
-    this.#decks.delete(name);
+    const dealt = this.#follow(person);
+    const isOver = game.hand === 8 && (game.watch ? game.kd.length === 32 : game.m_rez.shown);
+    if (!dealt || dealt.isTold || !isOver) return;
+    this.#deals.set(name, { ...dealt, isTold: true });
     if (!game.watch) {
       const [ours, theirs] = game.m_rez.points;
       if ((ours + theirs) % 10 !== remainderOf(game.Naddavane))
@@ -100,11 +108,29 @@ export class BeloteWitness {
     if (game.OP) this.#compare(name, game, dealt);
   }
 
-  #compare(
-    name: string,
-    game: CBelot4Players,
-    { deck, place }: { readonly deck: string; readonly place: number },
-  ): void {
+  /** The deal that he sees now. He must have seen the end of the one before. */
+  #follow({ name, seat, win: { b4: game } }: Person): Dealt | undefined {
+    const place = seat?.member.place ?? 0;
+    const last = this.#deals.get(name);
+    const isFresh = game.Faza < Phase.play && !game.k.includes(0, 1);
+    const deck = isFresh ? deckOf(game, place) : last?.deck;
+    if (!deck) return undefined;
+    const isSame = deck === last?.deck;
+    if (last && !isSame && game.watch && last.isWhole && last.isInPlay && !last.isTold)
+      throw new Error(`${name} has not seen the end of a deal`);
+    const dealt = {
+      deck,
+      // Until the first card is played, a watcher can still move to the place of another host.
+      place: isSame && game.kd.length > 0 ? last.place : place,
+      isWhole: last?.place === place && (last.isWhole || !isSame),
+      isInPlay: game.Faza === Phase.play,
+      isTold: isSame && last.isTold,
+    };
+    this.#deals.set(name, dealt);
+    return dealt;
+  }
+
+  #compare(name: string, game: CBelot4Players, { deck, place }: Dealt): void {
     const deal = account(game, place);
     const first = this.#accounts.get(deck);
     if (!first) {
@@ -132,8 +158,8 @@ export class BeloteWitness {
   /** Everybody knows who sits where. */
   #checkNames(person: Person): void {
     const { seat, name, win } = person;
-    if (!seat || seat.person.role !== "player" || !seat.table.isRunning) return;
-    const seen = byPlace(seat.person.place, (of) => win.b4.Name[of].replace(/\d$/, ""));
+    if (!seat || seat.member.role !== "player" || !seat.table.isRunning) return;
+    const seen = byPlace(seat.member.place, (of) => win.b4.Name[of].replace(/\d$/, ""));
     const real = [0, 1, 2, 3].map((place) => seat.table.at(place, "player")?.name ?? "Computer");
     const doubt = isDeepStrictEqual(seen, real) ? 0 : (this.#doubts.get(name) ?? 0) + 1;
     this.#doubts.set(name, doubt);

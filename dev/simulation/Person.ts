@@ -5,18 +5,18 @@ import type { GameServer } from "../server/GameServer.ts";
 import type { Person as Member } from "../server/Person.ts";
 import type { Session } from "../server/Session.ts";
 import type { Table } from "../server/Table.ts";
+import type * as App from "./app.ts";
 
 const GAME = "Belote 4 Players";
+const ROOM = "General Room";
 const PASSWORD = "secret";
 
-/** How quick an app is: milliseconds between two steps of a flying card, and the user's speeds. */
-const usual = { tick: 10, speeds: [80, 10, 10, 15] };
-const quick = { tick: 50, speeds: [800, 2, 2, 3] };
-
 /** What all people share. */
-export interface World {
+interface World {
   readonly server: GameServer;
   readonly random: () => number;
+  /** How quick the apps are: the milliseconds between two steps of a flying card, and the users' speeds. */
+  readonly pace: { readonly tick: number; readonly speeds: readonly number[] };
   /** Hears all that goes over a line. */
   readonly tell: (text: string) => void;
 }
@@ -27,39 +27,39 @@ export class Person {
   readonly win: CCardGamesView;
   readonly #world: World;
   readonly #act: (win: CCardGamesView) => void;
-  readonly #pace: typeof usual;
   #session: Session | undefined;
   /** Steps for which he does nothing. */
   #asleep = 0;
 
-  private constructor(name: string, world: World, { startApp, act }: typeof import("./app.ts")) {
+  private constructor(name: string, world: World, { startApp, act }: typeof App) {
     this.name = name;
     this.#world = world;
     this.#act = act;
     const account = world.server.accounts.register(name, PASSWORD);
     if (account && this.#happens(2)) addVipDays(account, 1000);
-    this.#pace = this.#happens(6) ? usual : quick;
-    const options = {
-      sel_online: GAME,
-      automatic_release: this.#happens(4) ? "1" : "0",
-      ...Object.fromEntries(this.#pace.speeds.map((speed, i) => [`Speed[${i + 1}]`, String(speed)])),
-    };
+
     const latency = 5 + 200 * world.random();
-    this.win = startApp({ random: world.random, connect: (events) => this.#connect(events, latency), options });
+    const speeds = world.pace.speeds.map((speed, i) => [`Speed[${i + 1}]`, String(speed)]);
+    const options = { sel_online: GAME, automatic_release: this.#happens(4) ? "1" : "0" };
+    this.win = startApp({
+      random: world.random,
+      connect: (events) => this.#connect(events, latency),
+      options: { ...options, ...Object.fromEntries(speeds) },
+    });
     this.#startTimers();
   }
 
   /** His app gets modules of its own. */
   static async enter(name: string, world: World): Promise<Person> {
-    return new Person(name, world, (await import(`./app.ts?${name}`)) as typeof import("./app.ts"));
+    return new Person(name, world, (await import(`./app.ts?${name}`)) as typeof App);
   }
 
   #startTimers(): void {
     void this.win.timers.OnCreate();
-    this.win.timers.SetTimer(1, this.#pace.tick);
+    this.win.timers.SetTimer(1, this.#world.pace.tick);
   }
 
-  /** A line to the server, on which each text takes so many milliseconds. */
+  /** Opens a line to the server, on which each text takes so many milliseconds. */
   #connect(events: SocketEvents, latency: number) {
     const { server, tell } = this.#world;
     let isOpen = true;
@@ -85,44 +85,47 @@ export class Person {
     return { send, close };
   }
 
+  /** Where he is, as the server knows it. */
+  get seat(): { readonly table: Table; readonly member: Member } | undefined {
+    const table = this.#session?.table;
+    const member = this.#session && table?.person(this.#session);
+    return table && member && { table, member };
+  }
+
+  // What he does
+
   /** True once in so many times. */
   #happens(times: number): boolean {
     return this.#world.random() * times < 1;
   }
 
-  /** His place at a table, as the server knows it. */
-  get seat(): { readonly table: Table; readonly person: Member } | undefined {
-    const table = this.#session?.table;
-    const person = this.#session && table?.person(this.#session);
-    return table && person && { table, person };
-  }
-
-  /** One step of his evening. */
   live(): void {
     const { win } = this;
+    // A watcher's cards fly at a speed that keeps up with the usual pace only.
+    win.b4.Speed[1] = this.#world.pace.speeds[0];
     if (this.#asleep > 0) this.#sleep();
     else if (win.game === "") this.#findGame();
     else if (win.m_d432.shown) {
       if (this.#happens(20)) win.m_d432.OnStart();
-    } else if (this.#happens(250)) win.start.OnNewGame();
+    } else if (this.#happens(250)) void win.nd.toggleDrawer();
+    else if (this.#happens(150)) void win.current?.showScore();
     else if (this.#happens(600)) this.#session?.close();
     else if (this.#happens(1000)) this.#session?.kick();
     else if (this.#happens(200)) this.#fallAsleep();
     else this.#act(win);
   }
 
-  /** Only looks away, or puts the app away, whose timers then stand still. */
+  /** He only looks away, or he puts the app away, whose timers then stand still. */
   #fallAsleep(): void {
     this.#asleep = Math.ceil(100 * this.#world.random());
     this.win.setActive(this.#happens(2));
   }
 
   #sleep(): void {
-    const { timers } = this.win;
     this.#asleep--;
     if (this.win.isAppActive) return;
     if (this.#asleep > 0) {
-      for (const timer of [1, 2, 3, 4, 5, 6, 7] as const) timers.KillTimer(timer);
+      for (const timer of [1, 2, 3, 4, 5, 6, 7] as const) this.win.timers.KillTimer(timer);
     } else {
       this.#startTimers();
       this.win.setActive(true);
@@ -131,10 +134,10 @@ export class Person {
 
   #findGame(): void {
     const { win } = this;
-    const { m_con, m_dbo, start } = win;
+    const { m_con, m_dbo } = win;
     if (win.dialogs.boxes.length > 0) this.#act(win);
     else if (m_con.shown && !m_con.loading) {
-      if (this.#happens(4)) void start.StartOffline({ game: "Belot4", counter: "igribelot" });
+      if (this.#happens(4)) void win.start.StartOffline({ game: "Belot4", counter: "igribelot" });
       else this.#logIn();
     } else if (m_dbo.shown && this.#happens(50)) m_dbo.OnExit();
     else if (m_dbo.shown && this.#happens(10)) this.#chooseTable();
@@ -147,11 +150,11 @@ export class Person {
     void m_con.login();
   }
 
-  /** Joins somebody's table, watches it, or opens one. */
+  /** He joins somebody's table, watches it or opens one. */
   #chooseTable(): void {
     const { server, random } = this.#world;
     const { m_dbo, tables } = this.win;
-    const open = server.tables(GAME, "General Room");
+    const open = server.tables(GAME, ROOM);
     const table = open[Math.floor(random() * open.length)];
     const isNew = !table || (open.length < 2 && this.#happens(10));
     m_dbo.Game = isNew ? "B4" : this.#happens(4) ? "WB4" : "CB4";

@@ -1,5 +1,6 @@
 import { createHash } from "node:crypto";
 import { format } from "node:util";
+import { seeded } from "../../src/platform/chance.fixture.ts";
 import { GameServer } from "../server/GameServer.ts";
 import { BeloteWitness } from "./BeloteWitness.ts";
 import { elapsed, pass } from "./clock.ts";
@@ -7,46 +8,63 @@ import { Person } from "./Person.ts";
 
 const NAMES = ["ann", "bob", "cid", "dan", "eve", "fay"];
 
-/** Milliseconds between two things that a person does. Two quick taps would be a double tap. */
+/** Milliseconds between two things that a person does: two quick taps would be a double tap. */
 const STEP = 600;
 
-/** The same chance for the same seed. */
-function seeded(seed: number): () => number {
-  let state = seed;
-  return () => (state = (state * 48_271) % 2_147_483_647) / 2_147_483_647;
-}
+/** Steps for which a screen may be empty, such as while a connection opens. */
+const LONGEST_EMPTY = 60;
 
-/** What the server notes when something has gone wrong. What is on its way to somebody who leaves his table is not. */
-const FAULT = /has no effect|b4 : |Kart|Annons|Anons/;
+/** Most evenings are quick ones: at the usual speed they take long. */
+const usual = { tick: 10, speeds: [80, 10, 10, 15] };
+const quick = { tick: 50, speeds: [800, 2, 2, 3] };
+
+/** What the server notes when something is wrong at a table. */
+const FAULT = /sent \$|b4 : |Nevalid|greshn|greshen|sled pas|Ostanalo/;
 
 /**
- * An evening at the game server: people play against each other and against the computer, watch, leave, come back,
+ * An evening at the game server. People play against each other and against the computer, watch, leave, come back,
  * fall asleep, put the app away and lose their connection.
  */
 export class Simulation {
   readonly witness = new BeloteWitness();
-  readonly #people: Person[] = [];
   readonly #sent = createHash("sha256");
   readonly #faults: string[] = [];
+  /** By name: for how many steps the screen has been empty. */
+  readonly #empty = new Map<string, number>();
+  readonly #tell: (line: string) => void;
 
-  /** `tell` hears everything that happens. */
-  async run(seed: number, minutes: number, tell: (line: string) => void = () => {}): Promise<void> {
-    const note = (text: string): void => {
-      const line = `${(elapsed() / 1000).toFixed(2).padStart(8)} ${text}`;
-      this.#sent.update(`${line}\n`);
-      tell(line);
-    };
-    const log = (text: string): void => {
-      note(text);
-      if (FAULT.test(text)) this.#faults.push(text);
-    };
+  /** `tell` hears everything that is sent. */
+  constructor(tell: (line: string) => void) {
+    this.#tell = tell;
     console.error = (...values: unknown[]) => this.#faults.push(format(...values));
+  }
 
-    const world = { server: new GameServer({ log }), random: seeded(seed), tell: note };
-    for (const name of NAMES) this.#people.push(await Person.enter(name, world));
+  #note(text: string): void {
+    const line = `${(elapsed() / 1000).toFixed(2).padStart(8)} ${text}`;
+    this.#sent.update(line);
+    this.#tell(line);
+  }
+
+  #log(text: string): void {
+    this.#note(text);
+    if (FAULT.test(text)) this.#faults.push(text);
+  }
+
+  /** Rejects when something has gone wrong. */
+  async run(seed: number, minutes: number): Promise<void> {
+    const random = seeded(seed);
+    const world = {
+      server: new GameServer({ log: (text) => this.#log(text) }),
+      random,
+      pace: random() < 0.15 ? usual : quick,
+      tell: (text: string) => this.#note(text),
+    };
+    const people: Person[] = [];
+    for (const name of NAMES) people.push(await Person.enter(name, world));
     while (elapsed() < minutes * 60_000) {
       await pass(STEP);
-      for (const person of this.#people) {
+      for (const person of people) {
+        this.#checkScreen(person);
         this.witness.look(person);
         person.live();
       }
@@ -54,8 +72,16 @@ export class Simulation {
     }
   }
 
-  /** The same for two runs in which the same was sent at the same time. */
+  /** Whoever plays nothing must have something else before him. */
+  #checkScreen({ name, win }: Person): void {
+    const isEmpty = win.game === "" && !win.dialogs.haveOpenDialog();
+    const steps = isEmpty ? (this.#empty.get(name) ?? 0) + 1 : 0;
+    this.#empty.set(name, steps);
+    if (steps > LONGEST_EMPTY) throw new Error(`${name} sees an empty screen`);
+  }
+
+  /** The same for two runs in which the same was sent at the same times. */
   get fingerprint(): string {
-    return this.#sent.copy().digest("hex").slice(0, 16);
+    return this.#sent.copy().digest("hex");
   }
 }

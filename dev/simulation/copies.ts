@@ -14,7 +14,9 @@ registerHooks({
     const { search } = new URL(parent);
     const isNamed = /\.\w+(\?|$)/.test(specifier);
     const endings = isNamed ? [""] : [".memory.ts", ".ts"];
-    const file = endings.map((ending) => new URL(specifier + ending, parent)).find((url) => existsSync(fileURLToPath(url)));
+    const file = endings
+      .map((ending) => new URL(specifier + ending, parent))
+      .find((url) => existsSync(fileURLToPath(url)));
     if (!file) return nextResolve(specifier, context);
     file.search ||= search;
     return nextResolve(file.href, context);

@@ -1,10 +1,19 @@
+/** The process of one simulated evening: `run.ts seed minutes`, with "steps" to print all that is sent. */
 import "./clock.ts";
 import "./copies.ts";
+import type { Result } from "./play.ts";
+
+// Only what is loaded from now on finds the simulated clock and the stand-ins.
 const { Simulation } = await import("./Simulation.ts");
+
+// Nobody waits for the result any more.
+process.once("disconnect", () => process.exit());
 const [seed, minutes, steps] = process.argv.slice(2);
-const simulation = new Simulation();
-const t = performance.now();
-try { await simulation.run(Number(seed), Number(minutes), steps ? (line) => console.log(line) : undefined); }
-catch (error) { console.log("FAILED", seed, error); }
-console.log(seed, simulation.witness.matches, simulation.witness.agreed, simulation.fingerprint, (performance.now() - t).toFixed(0), "ms");
-process.exit(0);
+const simulation = new Simulation(steps ? (line) => console.log(line) : () => {});
+const failure = await simulation.run(Number(seed), Number(minutes)).then(
+  () => undefined,
+  (error: unknown) => String(error),
+);
+const { matches, agreed } = simulation.witness;
+const result: Result = { seed: Number(seed), matches, agreed, failure, sent: simulation.fingerprint };
+process.send?.(result, () => process.exit());

@@ -15,6 +15,8 @@ export class SharedState {
   /** User names in stored order. */
   ignore_list: readonly string[] = [];
   friends_list: readonly string[] = [];
+  /** The last user whom this client has refused a seat at its table. */
+  last_refused_user = "";
 
   /** Unknown until the server has sent them. */
   client_log_min_ver: number | undefined;

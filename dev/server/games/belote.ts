@@ -19,7 +19,7 @@ export const belote: GameRules = {
         ["a", 3],
         ["a", 4],
       ],
-      after: (table, fields) => table.correctNames(fields),
+      names: true,
     },
     { from: "host", letter: "u", count: 3, to: "@", messages: [["r", 2, 3]] },
     { from: "host", letter: "o", count: 1, to: "all", messages: [["m", 1]] },

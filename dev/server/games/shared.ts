@@ -25,7 +25,7 @@ export const notes = (results: number): readonly Rule[] => [
 
 /** Names, the start of a deal and seats: the same at every table with more than two seats. */
 export const seatRules: readonly Rule[] = [
-  ...toEachSeat(["a", "d", "g"], "a"),
+  ...toEachSeat(["a", "d", "g"], "a").map((rule) => ({ ...rule, names: true }) as const),
   ...toEachSeat(["b", "e", "h"], "b"),
   { from: "host", letter: "*a", count: 1, to: "watchers", messages: [["b", 1]] },
   {

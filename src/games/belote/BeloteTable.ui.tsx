@@ -123,11 +123,15 @@ function Announcements({ game }: { game: CBelot4Players }) {
             <AnnouncementBubble key={seat} text={Translation.t("Belote")} position={PosBelot[seat]} />
           ),
       )}
-      {inFirstTrick.flatMap((seat) =>
-        declared(game, seat).map(({ index, label }) => (
-          <AnnouncementBubble key={`${seat}${index}`} text={label} position={PosTerci[seat][index]} />
-        )),
-      )}
+      {inFirstTrick.map((seat) => (
+        <AnnouncementBubble
+          key={seat}
+          text={declared(game, seat)
+            .map(({ label }) => label)
+            .join(", ")}
+          position={PosTerci[seat]}
+        />
+      ))}
     </>
   );
 }

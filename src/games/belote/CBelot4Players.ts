@@ -68,9 +68,6 @@ export class CBelot4Players extends CMain {
   readonly m_rez: DlgRezultat;
   readonly m_orez: DlgORezultat;
 
-  /** The last user whom the host has refused a seat. */
-  last_refused_user = "";
-
   design: CardDesign = { face: "cards_1", back: "back_1", grab: 1 };
 
   constructor(win: CCardGamesView) {
@@ -143,7 +140,7 @@ export class CBelot4Players extends CMain {
       this.Razdavane1 = true;
     }
     // The server counts the deals.
-    if (this.OP && !this.watch) this.win.wire.SendGame("$|y");
+    this.tell("$|y");
     for (const seat of seats) this.last_Name[seat] ||= this.Name[seat];
     this.Invalidate();
   }
@@ -217,9 +214,14 @@ export class CBelot4Players extends CMain {
     );
   }
 
+  /** Nobody has a bid left: three have passed a contract, or all have passed. */
+  get isBiddingOver(): boolean {
+    return this.BrPas === (this.Naddavane > 0 ? 3 : 4);
+  }
+
   /** The seat whose move everybody waits for, 0 while cards are dealt or collected. */
   get awaited(): number {
-    if (this.Faza === Phase.bidding) return this.KoiObiaviava || 1;
+    if (this.Faza === Phase.bidding) return this.isBiddingOver ? 0 : this.KoiObiaviava || 1;
     return this.Faza === Phase.play && this.strelka === 0 && this.hand < 8 ? this.KoiENaRed : 0;
   }
 

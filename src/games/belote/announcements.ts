@@ -57,11 +57,11 @@ const kindOf = (code: number): Kind | undefined =>
 export function declared(
   game: CBelot4Players,
   seat: number,
-): { readonly index: number; readonly label: string; readonly sound: number }[] {
+): { readonly label: string; readonly sound: number }[] {
   const said = game.PTerci[seat].map((code, index) => (game.terci[seat][index] ? kindOf(code) : undefined));
   const [first, second] = said;
   if (first?.pair && first === second) {
-    return [{ index: 0, label: first.pair.label(game.win.m_main.language), sound: first.pair.sound }];
+    return [{ label: first.pair.label(game.win.m_main.language), sound: first.pair.sound }];
   }
-  return said.flatMap((kind, index) => (kind ? [{ index, label: kind.label(), sound: kind.sound }] : []));
+  return said.flatMap((kind) => (kind ? [{ label: kind.label(), sound: kind.sound }] : []));
 }

@@ -10,9 +10,10 @@ import { type Contract, seatAfter, type Seat } from "./table.ts";
 /** One step of the bidding: it ends, or the seat on turn bids. */
 export async function bidStep(game: CBelot4Players): Promise<void> {
   if (game.Faza !== Phase.bidding || game.Move) return;
-  if (game.Naddavane > 0 && game.BrPas === 3) dealSecondRound(game);
-  else if (game.BrPas === 4) nextDeal(game);
-  else if (game.KoiObiaviava === 1 && !game.watch) await askUser(game);
+  if (game.isBiddingOver) {
+    if (game.Naddavane > 0) dealSecondRound(game);
+    else nextDeal(game);
+  } else if (game.KoiObiaviava === 1 && !game.watch) await askUser(game);
   else if (game.KoiObiaviava > 0) bidOfOther(game, game.KoiObiaviava as Seat);
 }
 
@@ -50,6 +51,7 @@ function bidOfOther(game: CBelot4Players, seat: Seat): void {
   const received = game.amessage.Read();
   if (received !== undefined) {
     const bid = _ttoi(received);
+    if (game.plays(seat)) game.log(`Obiaviavane ot izliazal Client PL${seat} LU:${game.last_Name[seat]}`);
     if (isPossible(game, bid)) Obiaviavane(game, seat, bid);
   } else if (game.plays(seat)) {
     const bid = Anonsi(game, game.knowledge, seat);

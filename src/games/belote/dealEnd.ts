@@ -39,7 +39,8 @@ export async function endDeal(game: CBelot4Players): Promise<void> {
       : "The score is even. There will be one more deal.";
     await game.win.stay(ShowOK(game.win, reason));
   }
-  nextDeal(game);
+  // A new host may have dealt before the score was read.
+  if (game.SP || game.Faza === Phase.scoring) nextDeal(game);
 }
 
 function describe(names: readonly string[], totals: readonly number[]): string {

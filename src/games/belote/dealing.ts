@@ -56,8 +56,16 @@ export function dealStep(game: CBelot4Players): void {
   else closeTrick(game);
 }
 
+/** Ends the flight of a card that nobody sees. */
+export function land(game: CBelot4Players): void {
+  if (game.Move) game.CardsPoint[game.Mcard] = game.LPoint;
+  game.Move = false;
+}
+
 function flyOn(game: CBelot4Players): void {
   game.MoveCard(!game.dealing());
+  // In the background steps are few.
+  if (!game.win.isAppActive) land(game);
   if (!game.Move) game.Invalidate();
 }
 
@@ -77,7 +85,7 @@ function dealAgain(game: CBelot4Players): void {
 function startBidding(game: CBelot4Players): void {
   game.Faza = Phase.bidding;
   game.k = sortFirstCards(game.k);
-  game.pace(2);
+  if (game.deals) game.pace(2);
   game.Invalidate();
 }
 
@@ -85,6 +93,6 @@ function startPlay(game: CBelot4Players): void {
   game.Faza = Phase.play;
   for (const seat of seats) game.PTerci[seat] = CheckTerci(game, seat, true);
   game.k = SortCards(game.k, game.Naddavane);
-  game.pace(3);
+  if (game.deals) game.pace(3);
   game.Invalidate();
 }

@@ -75,9 +75,7 @@ function SendResult(game: CBelot4Players, seat: OtherSeat): void {
 export function SendBeginGameToWaitPlayers(game: CBelot4Players): void {
   const waiting = otherSeats.filter((seat) => game.wait_opplayers[seat]);
   for (const seat of waiting) {
-    game.Name[seat] = game.wait_opnames[seat];
-    game.show_user[seat] = false;
-    game.win.players.GetPlayerRating(seat);
+    game.nameSeat(seat, game.wait_opnames[seat]);
     game.POP[seat] = game.PG[seat] = true;
     SendResult(game, seat);
     game.tell(`$|v|${seat}`);

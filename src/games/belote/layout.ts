@@ -37,14 +37,8 @@ export const layout = {
 /** Where a belote is announced. */
 export const PosBelot = [at(0, 0), at(330, 360), at(540, 230), at(330, 110), at(90, 230)];
 
-/** Where a seat's first and second declaration are announced. */
-export const PosTerci = [
-  [],
-  [at(389, 363), at(446, 363)],
-  [at(598, 230), at(656, 230)],
-  [at(389, 110), at(446, 110)],
-  [at(148, 230), at(206, 230)],
-];
+/** Where a seat's declarations are announced. */
+export const PosTerci = [at(0, 0), at(389, 363), at(598, 230), at(389, 110), at(148, 230)];
 
 /** The user's cards are larger than the places of his hand, and share the difference. */
 export const OWN_STEP = (PLAYER_CARD_WIDTH - CARD_WIDTH) / 8;

@@ -1,6 +1,7 @@
 import { CONNECT_SOUND } from "../../app/SoundPlayer.ts";
 import { type Messages, messageTable, WHOLE } from "../../framework/messages.ts";
 import { _ttoi } from "../../framework/numbers.ts";
+import { catchUp } from "./catchUp.ts";
 import type { CBelot4Players } from "./CBelot4Players.ts";
 import { onAnswer, onJoinRequest, onPlayerLeft } from "./people.ts";
 import { Phase } from "./phases.ts";
@@ -12,9 +13,9 @@ const NAME = 12;
 const seatOf = (text: string): Seat | undefined => seats.find((seat) => String(seat) === text);
 
 /** Seats 2 to 4 stand in a flag's field as 2 to 4 for no and as 5 to 7 for yes. */
-function setFlag(flags: boolean[], text: string): void {
+function setFlag(flags: boolean[], text: string, isYes = false): void {
   const code = _ttoi(text);
-  if (code >= 2 && code <= 7) flags[code > 4 ? code - 3 : code] = code > 4;
+  if (code >= 2 && code <= 7) flags[code > 4 ? code - 3 : code] = isYes || code > 4;
 }
 
 /** What the host and the other players send, as it arrives: seats are counted from this client. */
@@ -33,6 +34,7 @@ export const beloteMessages = (game: CBelot4Players): Messages =>
       fields: [1],
       handle: (starter) => {
         game.win.m_sndSound.Play(CONNECT_SOUND);
+        catchUp(game);
         game.InitGame4();
         const seat = seatOf(starter);
         if (seat) game.letStart(seat);
@@ -100,11 +102,7 @@ export const beloteMessages = (game: CBelot4Players): Messages =>
       },
     },
     /** Whether a seat is ready. Between two deals everybody is, or nobody could go on. */
-    o: {
-      fields: [1],
-      handle: (code) =>
-        setFlag(game.PG, game.Faza === Phase.waiting && code < "5" ? String(_ttoi(code) + 3) : code),
-    },
+    o: { fields: [1], handle: (code) => setFlag(game.PG, code, game.Faza === Phase.waiting) },
     p: {
       fields: [NAME, 1, 30],
       handle: async (user, text, rating) => {

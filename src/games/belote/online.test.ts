@@ -1,45 +1,119 @@
 import { expect, test, vi } from "vitest";
 import { onlineWindow, pass } from "../../app/testWindow.ts";
-import { Clients, create, join, start } from "./clients.fixture.ts";
-import { PATIENCE, seeded } from "./person.fixture.ts";
+import { seeded } from "../../platform/chance.fixture.ts";
+import { tapCard } from "./person.fixture.ts";
+import { Phase } from "./phases.ts";
 import { shownCards } from "./shownCards.ts";
-import { Simulation } from "./simulation.fixture.ts";
 
-test.each([1, 2, 3])(
-  "people come and go, and all see the same deals, seed %i",
-  async (seed) => {
-    const simulation = new Simulation(seed);
-    await simulation.run(12);
-    expect(simulation.agreed.players).toBeGreaterThan(0);
-    expect(simulation.clients.log.filter((line) => /Karta|Annons/i.test(line))).toEqual([]);
-  },
-  60_000,
-);
+/** The own hand has the queen and king of hearts and a run of spades; the others have the rest in order. */
+const own = [41, 42, 43, 36, 37, 11, 22, 18];
+const rest = [1, 2, 3, 4].flatMap((suit) => [1, 2, 3, 4, 5, 6, 7, 8].map((face) => 10 * suit + face));
+const deck = [...own, ...rest.filter((card) => !own.includes(card))];
+const deal = (starter: number): string => `$|b|${starter}|${deck.map((card) => `$|c|${card}|`).join("")}`;
 
-test("the clock plays for whoever does not, until the third card in a row", async () => {
-  const clients = new Clients(1);
-  const ann = await clients.logIn("ann");
-  const bob = await clients.logIn("bob");
-  await create(ann);
-  await join(bob, "ann");
-  await start(ann);
-  const bids: number[] = [];
-  const cards: number[] = [];
-  while (bob.win.game !== "") {
-    await pass(PATIENCE);
-    ann.act();
-    const { b4: game } = bob.win;
-    if (game.bids.at(-1)?.seat === 1) bids.push(game.bids.at(-1)?.bid ?? -1);
-    cards.push(game.sit_out_count);
-  }
-  expect(new Set(bids)).toEqual(new Set([0]));
-  expect(new Set(cards)).toEqual(new Set([0, 1, 2, 3]));
-  await pass(PATIENCE);
-  expect(ann.win.b4.Name.slice(1, 5)).toEqual(["ann", "Computer2", "Computer3", "Computer4"]);
-  expect(bob.win.m_dbo.shown).toBe(true);
+/** "ann" has a seat at bob's table, where the first deal has just been dealt. */
+async function bobsTable(starter: number) {
+  const test = await onlineWindow();
+  const { server, win } = test;
+  win.m_dbo.Game = "CB4";
+  win.m_dbo.Select = ["bob"];
+  await win.tables.CloseDlgOnline();
+  await server.send(`$|a|cid|$|a|bob|$|a|Computer3|${deal(starter)}`);
+  await pass(3500);
+  server.take();
+  return { ...test, game: win.b4 };
+}
+
+/** What the client has sent, but for its pings and its questions about the others. */
+const moves = (sent: readonly string[]): string[] => sent.filter((text) => !/^(J|Z|\*\|B)\|/.test(text));
+
+test("A player tells the table his bid, what he announces and his card", async () => {
+  const { game, server, win } = await bobsTable(1);
+  expect(game.Name.slice(1, 5)).toEqual(["ann", "cid", "bob", "Computer4"]);
+  game.m_n.say(3);
+  await pass();
+  expect(moves(server.take())).toEqual(["L|", "$|m|3|"]);
+  await server.send("$|d|0|$|d|0|$|d|0|");
+  await pass(5000);
+  tapCard(win, 7);
+  game.m_ann.Exit();
+  await pass();
+  expect(game.m_ann.rows).toEqual([
+    { text: "Twenty to 9", announced: true },
+    { text: "", announced: true },
+  ]);
+  game.m_ann.Exit();
+  await pass();
+  expect(moves(server.take())).toEqual(["$|p|0|", "$|r|0|", "$|l|7|"]);
 });
 
-test("a snapshot may hold anything", async () => {
+test("The clock passes and plays for whoever does not, until the third card in a row", async () => {
+  const { game, server, win } = await bobsTable(1);
+  await pass(20_000);
+  expect(moves(server.take())).toEqual(["$|m|0|"]);
+  await server.send("$|d|0|$|d|0|$|d|1|");
+  await pass(25_000);
+  expect(moves(server.take())).toEqual(["$|m|0|"]);
+  await server.send("$|d|0|$|d|0|");
+  await pass(3000);
+
+  tapCard(win, 7);
+  await pass(19_000);
+  expect(game.m_ann.shown, "He has the whole time for what he announces").toBe(true);
+  await pass(3000);
+  expect(moves(server.take())).toEqual(["$|r|0|", "$|l|7|", "L|"]);
+
+  for (; win.game !== ""; await pass(1000)) if (game.awaited > 1) await server.send("$|f|1|");
+  const [first, second, third] = moves(server.take());
+  expect([first, second, third]).toEqual([
+    expect.stringMatching(/^\$\|l\|/),
+    expect.stringMatching(/^\$\|l\|/),
+    "*|H|",
+  ]);
+});
+
+test("A new host may deal before the last trick is collected and its score read", async () => {
+  const { game, server } = await bobsTable(2);
+  Object.assign(game, {
+    Faza: Phase.play,
+    Naddavane: 1,
+    hand: 8,
+    strelka: 1,
+    vz: [0, 1, 1, 1, 1, 1, 1, 1, 2],
+  });
+  game.Pkazal[1][1] = true;
+  await server.send(deal(3));
+  expect(game.m_rez.shown).toBe(true);
+  game.m_rez.OnOK();
+  await pass();
+  expect(game.m_orez.orez).toHaveLength(1);
+  game.m_orez.OnOK();
+  await pass(3000);
+  expect(moves(server.take()).filter((text) => text === "R|")).toEqual([]);
+  expect(game.Faza).toBe(Phase.bidding);
+});
+
+test("Whoever waits for a seat while the host changes gets to know the table anew", async () => {
+  const { game, server } = await bobsTable(2);
+  await server.send("$|q|1|$|a|Computer2|$|a|dan|$|a|eve|");
+  expect(game.Name.slice(1, 5)).toEqual(["ann", "Computer2", "dan", "eve"]);
+});
+
+test("Only an asker who is still there gets his seat", async () => {
+  const { answer, server, win } = await onlineWindow();
+  win.m_dbo.Game = "B4";
+  void win.tables.CloseDlgOnline();
+  await pass();
+  win.m_d432.OnStart();
+  await pass();
+  server.take();
+  await server.send("$|p|bob|3|1500|$|g|bob|$|p|bob|2|1500|");
+  await answer(true);
+  await answer(true);
+  expect(moves(server.take())).toEqual(["$|s|2|1|", "$|t|2|Computer3|Computer4|ann|", "$|s|3|0|"]);
+});
+
+test("A snapshot may hold anything", async () => {
   const { server, win } = await onlineWindow();
   const logged = vi.spyOn(console, "error").mockImplementation(() => {});
   win.m_dbo.Game = "WB4";
@@ -53,6 +127,7 @@ test("a snapshot may hold anything", async () => {
       () => anything[Math.floor(anything.length * random())],
     );
     await server.send(`$|v|${items.join("?")}?|$|f|1|$|d|2|`);
+    if (n % 2 === 0) await server.send(deal(1));
     await pass(5000);
     shownCards(win.b4);
   }

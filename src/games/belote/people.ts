@@ -15,14 +15,16 @@ export async function onPlayerLeft(game: CBelot4Players, user: string): Promise<
   game.restartClock();
   if (game.pause_player === user) game.pause_player = "";
   const seat = otherSeats.find((seat) => game.Name[seat] === user);
-  const awaited = otherSeats.find((seat) => game.wait_opplayers[seat] && game.wait_opnames[seat] === user);
+  const asked = otherSeats.find((seat) => game.wait_opnames[seat] === user);
   if (seat) {
     game.POP[seat] = false;
     game.PG[seat] = true;
     game.nameSeat(seat, `Computer${seat}`);
-  } else if (awaited) {
-    game.wait_opplayers[awaited] = false;
-    game.wait_opnames[awaited] = "";
+  } else if (asked) {
+    const isAwaited = game.wait_opplayers[asked];
+    game.wait_opplayers[asked] = false;
+    game.wait_opnames[asked] = "";
+    if (!isAwaited) return;
   } else if (game.Server) return;
   game.Invalidate();
   await ShowOK(win, `${user} ${Translation.t("has left the game")}`);
@@ -41,16 +43,26 @@ export async function onJoinRequest(
     win.lists.refuse(user);
   } else if (game.watch) {
     game.nameSeat(seat, user);
-  } else if (await win.stay(isWelcome(game, user, seat, rating))) {
+  } else {
+    game.wait_opnames[seat] = user;
+    const isAccepted = await win.stay(isWelcome(game, user, seat, rating));
+    await answer(game, seat, user, isAccepted);
+  }
+}
+
+async function answer(game: CBelot4Players, seat: number, user: string, isAccepted: boolean): Promise<void> {
+  const isGone = game.wait_opnames[seat] !== user;
+  if (isAccepted && !isGone) {
     game.tell(`$|s|${seat}|1`);
     game.POP[seat] = false;
     game.wait_opplayers[seat] = true;
-    game.wait_opnames[seat] = user;
     SendNamesP(game, seat);
-  } else {
-    game.tell(`$|s|${seat}|0`);
-    await offerToIgnore(game, user);
+    return;
   }
+  game.tell(`$|s|${seat}|0`);
+  if (isGone) return;
+  game.wait_opnames[seat] = "";
+  await offerToIgnore(game, user);
 }
 
 /** VIP users choose who plays with them; the others are only told. */
@@ -66,10 +78,9 @@ async function isWelcome(game: CBelot4Players, user: string, seat: number, ratin
 }
 
 /** Whoever was refused twice in a row may be a nuisance. */
-async function offerToIgnore(game: CBelot4Players, user: string): Promise<void> {
-  const { win } = game;
-  const isRefusedAgain = game.last_refused_user === user;
-  game.last_refused_user = user;
+async function offerToIgnore({ win }: CBelot4Players, user: string): Promise<void> {
+  const isRefusedAgain = win.m_main.last_refused_user === user;
+  win.m_main.last_refused_user = user;
   const question = Translation.t("Do you want to add (username) to your ignore list", { username: user });
   if (isRefusedAgain && (await AskYesNo(win, `${question}?`))) await win.lists.AddToIgnoreList(user);
 }
@@ -80,8 +91,11 @@ const refusals = new Map([
 ]);
 
 /** The host's answer to the own request for a seat. */
-export async function onAnswer({ win }: CBelot4Players, answer: string): Promise<void> {
+export async function onAnswer({ Name, win }: CBelot4Players, answer: string): Promise<void> {
   const refusal = refusals.get(answer);
   if (refusal) await win.tables.sendAway(`${Translation.t(refusal)}!`);
-  else if (answer === "1") await ShowOK(win, "Please wait for the next deal");
+  if (answer !== "1") return;
+  // The names follow. Those that an earlier host has told are out of date.
+  for (const seat of otherSeats) Name[seat] = "";
+  await ShowOK(win, "Please wait for the next deal");
 }

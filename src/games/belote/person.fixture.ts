@@ -4,21 +4,18 @@ import { RandNumber } from "../../framework/chance.ts";
 import type { CBelot4Players } from "./CBelot4Players.ts";
 import { ownCardX } from "./layout.ts";
 import { ProverkaCursor } from "./legality.ts";
+import { canPause } from "./touches.ts";
 
-/** So long a person waits between two taps: two quick ones are a double tap. */
-export const PATIENCE = 600;
-
-/** The same chance for the same seed. */
-export function seeded(seed: number): () => number {
-  let state = seed;
-  return () => (state = (state * 48_271) % 2_147_483_647) / 2_147_483_647;
+/** Where on the screen the middle of a finger is that touches the table here. */
+function onScreen(x: number, y: number): [x: number, y: number] {
+  const { scale, positionLeft, positionTop } = CGlobalSettings;
+  return [positionLeft + (x + 9) * scale, positionTop + (y + 9) * scale];
 }
 
-/** Taps on a card of the own hand, as a finger does. */
+/** Taps on a card of the own hand. */
 export function tapCard({ b4: game, touches }: CCardGamesView, place: number): void {
-  const { scale, positionLeft, positionTop } = CGlobalSettings;
   const { x, y } = game.CardsPos[place];
-  touches.press(positionLeft + (ownCardX(place, x) + 9) * scale, positionTop + (y + 9) * scale);
+  touches.press(...onScreen(ownCardX(place, x), y));
 }
 
 function bid({ m_n }: CBelot4Players): void {
@@ -38,13 +35,22 @@ function cardToPlay(game: CBelot4Players): number {
   return offered[RandNumber(offered.length)];
 }
 
+/** A watcher who wants to play presses long on a player's name: if it is a computer's, he gets its seat. */
+function askForSeat({ b4: game, touches }: CCardGamesView): void {
+  const { x, y } = game.NamePos[2 + RandNumber(3)];
+  touches.longPress(...onScreen(x, y));
+}
+
 /** A person who does whatever is asked of him, at random. */
 export function act(win: CCardGamesView): void {
-  const { b4: game, dialogs } = win;
+  const { b4: game, dialogs, touches } = win;
   if (dialogs.boxes.length > 0) dialogs.boxes.at(-1)?.close(RandNumber(5) > 0);
   else if (game.m_n.shown) bid(game);
   else if (game.m_ann.shown) announce(game);
   else if (game.m_rez.shown) game.m_rez.OnOK();
   else if (game.m_orez.shown) game.m_orez.OnOK();
+  else if (game.watch && RandNumber(200) === 0) askForSeat(win);
+  else if (canPause(game) && RandNumber(50) === 0)
+    touches.press(...onScreen(game.pause_rect.left, game.pause_rect.top));
   else if (game.isUsersTurn) tapCard(win, cardToPlay(game));
 }

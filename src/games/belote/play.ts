@@ -22,6 +22,7 @@ export async function playStep(game: CBelot4Players): Promise<void> {
 /** A card of somebody else, and with it what he has announced before. */
 function playReceived(game: CBelot4Players, seat: Seat): void {
   const place = _ttoi(game.message.Read());
+  if (game.plays(seat)) game.log(`B4Puskane na Karta ot PL ${seat}`);
   const slot = firstSlot(seat) + place - 1;
   if (game.k[slot] === 0) {
     const here = game.Server ? `Server: ${slot}` : `Client: ${place}`;

@@ -9,6 +9,8 @@ import { type Seat, seatAfter, seats } from "./table.ts";
 
 /** The user plays a card (puskane na karta: laying a card). He is asked what he announces with it. */
 export async function PuskaneNaKarta(game: CBelot4Players, slot: number): Promise<void> {
+  // His answers have their own time.
+  game.restartClock();
   if (CheckBelot(game, game.k[slot], 1)) await askBelote(game);
   const declarations = game.PTerci[1];
   if (game.hand === 0 && declarations.some((code) => code > 0)) await askDeclarations(game, declarations);

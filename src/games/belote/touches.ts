@@ -19,6 +19,13 @@ const PAUSE = 180;
 export const canPause = (game: CBelot4Players): boolean =>
   game.OP && !game.watch && game.hasCompany && game.isUsersTurn && game.pause === 0;
 
+/** A finger needs more room than the button takes. */
+const AROUND = 14;
+
+function isAtPause({ pause_rect: { left, top, right, bottom } }: CBelot4Players, point: CPoint): boolean {
+  return ScaleRect(new CRect(left - AROUND, top - AROUND, right + AROUND, bottom + AROUND)).PtInRect(point);
+}
+
 /** The place in the own hand at whose strip the point lies, 0 for none. The last card shows whole. */
 function cardAt({ CardsPos, hand }: CBelot4Players, point: CPoint, strip: number): number {
   const last = 8 - hand;
@@ -38,13 +45,13 @@ export async function tap(game: CBelot4Players, point: CPoint): Promise<void> {
     game.Invalidate();
   }
   if (game.watch) return;
-  if (canPause(game) && ScaleRect(game.pause_rect).PtInRect(point)) pause(game);
+  if (canPause(game) && isAtPause(game, point)) pause(game);
   // Between two cards a tap is not clear.
   const slot = cardAt(game, point, CARD_WIDTH);
   if (slot === 0 || !game.isUsersTurn || !ProverkaCursor(game, slot)) return;
+  await PuskaneNaKarta(game, slot);
   game.sit_out_count = 0;
   game.tellStart();
-  await PuskaneNaKarta(game, slot);
 }
 
 function pause(game: CBelot4Players): void {
@@ -105,10 +112,10 @@ function tapName(game: CBelot4Players, point: CPoint): void {
 /** What the pointer says of the place that it rests on. */
 function cursorAt(game: CBelot4Players, point: CPoint): string {
   if (game.watch) return "not-allowed";
-  if (canPause(game) && ScaleRect(game.pause_rect).PtInRect(point)) return "pointer";
+  if (canPause(game) && isAtPause(game, point)) return "pointer";
   const slot = game.Faza === Phase.play ? cardAt(game, point, CARD_WIDTH + OWN_STEP) : 0;
   if (slot === 0) return "default";
-  if (game.KoiENaRed !== 1) return "wait";
+  if (!game.isUsersTurn) return "wait";
   return ProverkaCursor(game, slot) ? "pointer" : "no-drop";
 }
 

@@ -28,6 +28,6 @@ function InitVziatka(game: CBelot4Players): void {
   game.strelka = 0;
   game.clearTrick();
   game.restartClock();
-  if (game.deals) game.pace(3);
+  if (game.SP) game.pace(3);
   game.Invalidate();
 }

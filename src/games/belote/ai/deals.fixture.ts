@@ -1,4 +1,5 @@
 import { RandKoiZapochva, randomShuffle } from "../../../framework/chance.ts";
+import { seeded } from "../../../platform/chance.fixture.ts";
 import { setRandom } from "../../../platform/chance.ts";
 import { DeleteCard, SortCards } from "../cards.ts";
 import { noteLead, noteVoids } from "../inference.ts";
@@ -7,12 +8,6 @@ import { ProverkaCursor } from "../legality.ts";
 import { type Contract, type Seat, seatAfter } from "../table.ts";
 import { Strelka } from "../tricks.ts";
 import { computerCard } from "./computerCard.ts";
-
-/** The same chance for the same seed. */
-function seeded(seed: number): () => number {
-  let state = seed;
-  return () => (state = (state * 48_271) % 2_147_483_647) / 2_147_483_647;
-}
 
 const byPlace = ["ParviPuska", "VtoriPuska", "TretiPuska", "ChetvartiPuska"] as const;
 const emptyTrick = { ParviPuska: 0, VtoriPuska: 0, TretiPuska: 0, ChetvartiPuska: 0 };

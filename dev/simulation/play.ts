@@ -1,0 +1,28 @@
+import { fork } from "node:child_process";
+import { fileURLToPath } from "node:url";
+
+export interface Result {
+  readonly seed: number;
+  /** Matches played to their end. */
+  readonly matches: number;
+  /** How often a player, or a watcher, has seen a deal as another player did. */
+  readonly agreed: { readonly players: number; readonly watchers: number };
+  /** What went wrong. */
+  readonly failure: string | undefined;
+  /** Stands for all that was sent, and when. */
+  readonly sent: string;
+}
+
+/** How long an evening is. */
+const MINUTES = 60;
+
+/** Plays one evening in a process of its own: the same seed always plays the same. */
+export function play(seed: number, printSteps = false): Promise<Result> {
+  const args = [String(seed), String(MINUTES), ...(printSteps ? ["steps"] : [])];
+  const run = fork(fileURLToPath(new URL("run.ts", import.meta.url)), args, { execArgv: [] });
+  return new Promise((resolve, reject) => {
+    run.once("message", (result) => resolve(result as Result));
+    run.once("error", reject);
+    run.once("exit", (code) => reject(new Error(`The evening of seed ${seed} ended with code ${code}`)));
+  });
+}
