@@ -1,13 +1,12 @@
 import { useRef } from "react";
 import { Pressable, type TextInputInstance } from "react-native";
 import { CheckBox } from "../app/kit/CheckBox.tsx";
-import { IconTextInput } from "../app/kit/IconTextInput.tsx";
-import { PasswordInput } from "../app/kit/PasswordInput.tsx";
 import { useDrawable } from "../framework/useDrawable.ts";
 import { Translation } from "../translations/Translation.ts";
 import type { DlgConnect } from "./DlgConnect.ts";
 import { EntryScreen } from "./entry/EntryScreen.tsx";
-import { Heading, inputHeight, Label, Link, LINK, MainButton, Row, sized } from "./entry/formPieces.tsx";
+import { OwnPasswordInput, UsernameInput } from "./entry/fields.tsx";
+import { Heading, Label, Link, LINK, MainButton, Row, sized } from "./entry/formPieces.tsx";
 import { SignInRow } from "./entry/SignInRow.tsx";
 
 export function LoginScreen({ dialog }: { dialog: DlgConnect }) {
@@ -16,25 +15,14 @@ export function LoginScreen({ dialog }: { dialog: DlgConnect }) {
   return (
     <EntryScreen dialog={dialog}>
       <Heading>LOG IN</Heading>
-      <IconTextInput
-        leftIcon="account"
-        placeholder="Username"
+      <UsernameInput
         value={dialog.m_user}
-        maxLength={10}
-        height={inputHeight()}
-        submitBehavior="submit"
-        returnKeyType="next"
         onChangeText={(text) => dialog.changeUser(text)}
         onSubmitEditing={() => password.current?.focus()}
       />
-      <PasswordInput
+      <OwnPasswordInput
         ref={password}
-        leftIcon="lock"
-        placeholder="Password"
         value={dialog.m_password}
-        maxLength={12}
-        height={inputHeight()}
-        returnKeyType="done"
         onChangeText={(text) => dialog.changePassword(text)}
         onSubmitEditing={() => void dialog.login()}
       />

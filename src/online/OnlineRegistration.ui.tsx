@@ -1,13 +1,12 @@
 import { useRef } from "react";
 import { Pressable, type TextInputInstance, View } from "react-native";
 import { CheckBox } from "../app/kit/CheckBox.tsx";
-import { IconTextInput } from "../app/kit/IconTextInput.tsx";
-import { PasswordInput } from "../app/kit/PasswordInput.tsx";
 import { useDrawable } from "../framework/useDrawable.ts";
 import { MaterialCommunityIcons } from "../platform/icons";
 import { Translation } from "../translations/Translation.ts";
 import { EntryScreen } from "./entry/EntryScreen.tsx";
-import { DARK, Heading, inputHeight, Label, MainButton, Row, sized } from "./entry/formPieces.tsx";
+import { FormInput, OwnPasswordInput, UsernameInput } from "./entry/fields.tsx";
+import { DARK, Heading, Label, MainButton, Row, sized } from "./entry/formPieces.tsx";
 import { CornerIcon } from "./entry/PlayNow.tsx";
 import { SignInRow } from "./entry/SignInRow.tsx";
 import type { OnlineRegistration } from "./OnlineRegistration.ts";
@@ -20,38 +19,24 @@ export function RegistrationScreen({ dialog }: { dialog: OnlineRegistration }) {
   return (
     <EntryScreen dialog={dialog} icons={back}>
       <Heading>Create Account</Heading>
-      <IconTextInput
+      <FormInput
         leftIcon="email"
         placeholder="Email"
         value={dialog.m_email}
         maxLength={64}
-        height={inputHeight()}
         inputMode="email"
-        submitBehavior="submit"
-        returnKeyType="next"
         onChangeText={(m_email) => dialog.change({ m_email })}
         onSubmitEditing={() => username.current?.focus()}
       />
-      <IconTextInput
+      <UsernameInput
         ref={username}
-        leftIcon="account"
-        placeholder="Username"
         value={dialog.m_username}
-        maxLength={10}
-        height={inputHeight()}
-        submitBehavior="submit"
-        returnKeyType="next"
         onChangeText={(m_username) => dialog.change({ m_username })}
         onSubmitEditing={() => password.current?.focus()}
       />
-      <PasswordInput
+      <OwnPasswordInput
         ref={password}
-        leftIcon="lock"
-        placeholder="Password"
         value={dialog.m_password}
-        maxLength={12}
-        height={inputHeight()}
-        returnKeyType="done"
         onChangeText={(m_password) => dialog.change({ m_password })}
         onSubmitEditing={() => void dialog.OnOK()}
       />

@@ -24,7 +24,12 @@ function Cell({ text, faint = false }: { text: string; faint?: boolean }) {
         borderColor: "rgba(255, 255, 255, 0.35)",
       }}
     >
-      <TranslatedText noTranslate textSize={MEDIUM_FONT_SIZE} color={faint ? "#888888" : "white"}>
+      <TranslatedText
+        noTranslate
+        textSize={MEDIUM_FONT_SIZE}
+        color={faint ? "#888888" : "white"}
+        style={{ textAlign: "left" }}
+      >
         {text}
       </TranslatedText>
     </View>

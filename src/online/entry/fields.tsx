@@ -1,0 +1,27 @@
+import type { ComponentProps } from "react";
+import { IconTextInput } from "../../app/kit/IconTextInput.tsx";
+import { PasswordInput } from "../../app/kit/PasswordInput.tsx";
+import { inputHeight } from "./formPieces.tsx";
+
+type Props = ComponentProps<typeof IconTextInput>;
+
+/** An input after which the next one follows. */
+export const FormInput = (props: Props) => (
+  <IconTextInput height={inputHeight()} submitBehavior="submit" returnKeyType="next" {...props} />
+);
+
+export const UsernameInput = (props: Props) => (
+  <FormInput leftIcon="account" placeholder="Username" maxLength={10} {...props} />
+);
+
+/** The last input of a form. */
+export const OwnPasswordInput = (props: Props) => (
+  <PasswordInput
+    leftIcon="lock"
+    placeholder="Password"
+    maxLength={12}
+    height={inputHeight()}
+    returnKeyType="done"
+    {...props}
+  />
+);
