@@ -136,19 +136,38 @@ function Announcements({ game }: { game: CBelot4Players }) {
   );
 }
 
-/** The marks at the hands of those who bid, doubled and redoubled. */
+const MARK = 30;
+
+/** The contract and who bid it, large under the score, and the marks at the hands of those who bid, doubled and redoubled. */
 function Contract({ game }: { game: CBelot4Players }) {
+  const { Naddavane, Kontra, Rekontra, bidder } = game;
+  if (Naddavane === 0) return null;
   const handOf = (seat: number): CPoint => game.CardsPos[firstSlot(seat || 4)];
+  const marks = [`${Naddavane}-n`, ...(Kontra > 0 ? ["7-n1"] : []), ...(Rekontra > 0 ? ["8-n2"] : [])];
   return (
-    <CBidMarker
-      game="Belote"
-      Naddavane={game.Naddavane}
-      kojKazal={game.bidder}
-      Kontra={game.Kontra}
-      Rekontra={game.Rekontra}
-      positionBid={handOf(game.bidder)}
-      positionKontra={handOf(game.Kontra)}
-      positionRekontra={handOf(game.Rekontra)}
-    />
+    <>
+      {marks.map((mark, place) => (
+        <CPicture
+          key={mark}
+          image={`bid/${mark}.png`}
+          folder="files_2.0"
+          m_x={590 + place * (MARK + 5)}
+          m_y={62}
+          m_Width={MARK}
+          m_Height={MARK}
+        />
+      ))}
+      <BorderText text={game.Name[bidder]} x={590 + marks.length * (MARK + 5)} y={67} />
+      <CBidMarker
+        game="Belote"
+        Naddavane={Naddavane}
+        kojKazal={bidder}
+        Kontra={Kontra}
+        Rekontra={Rekontra}
+        positionBid={handOf(bidder)}
+        positionKontra={handOf(Kontra)}
+        positionRekontra={handOf(Rekontra)}
+      />
+    </>
   );
 }
