@@ -1,9 +1,18 @@
+import { availableParallelism } from "node:os";
 import { expect, test } from "vitest";
-import { play } from "./play.ts";
+import { play, type Result } from "./play.ts";
+
+/** Evenings that take about a minute; the first one is played twice. */
+const seeds = [1, ...Array.from({ length: 24 }, (_, i) => i + 1)];
 
 test("people come and go, all see the same deals, and no table stands still", async () => {
-  const results = await Promise.all([1, 2, 3, 4, 5, 6, 7, 1].map((seed) => play(seed)));
+  const results: Result[] = [];
+  const playOn = async (): Promise<void> => {
+    for (let seed = seeds.pop(); seed; seed = seeds.pop()) results.push(await play(seed));
+  };
+  await Promise.all(Array.from({ length: availableParallelism() }, playOn));
   expect(results.flatMap(({ seed, failure }) => (failure ? [{ seed, failure }] : []))).toEqual([]);
   for (const { matches, agreed } of results) expect(Math.min(matches, agreed.players)).toBeGreaterThan(0);
-  expect(results[7], "The same seed plays the same").toEqual(results[0]);
+  const [once, again] = results.filter(({ seed }) => seed === 1);
+  expect(again, "The same seed plays the same").toEqual(once);
 }, 600_000);
