@@ -131,6 +131,7 @@ test("People meet in the lobby, play, chat, watch and take over a table", async 
   await press(ann, "Chat");
   await bob.getByText(/invites you/).waitFor();
   await press(bob, "Yes");
-  await playUntil([ann, bob], () => bob.getByRole("button", { name: "Trumps", exact: true }).isVisible());
+  // With the next deal he is asked for a bid.
+  await playUntil([ann], () => bob.getByRole("button", { name: "Trumps", exact: true }).isVisible());
   expect(app.errors).toEqual([]);
 }, 300_000);
