@@ -4,9 +4,9 @@ import { initAnalytics, logEvent } from "../platform/analytics";
 import { pageQuery, platformName } from "../platform/device";
 import { adServer, assetHost, siteLabel } from "../platform/manifest";
 import { Translation } from "../translations/Translation.ts";
-import { GAME_VERSION } from "./AppConstants.ts";
+import { GAME_VERSION } from "../framework/AppConstants.ts";
 import type { CCardGamesView } from "./CCardGamesView.ts";
-import { CGlobalSettings } from "./CGlobalSettings.ts";
+import { CGlobalSettings } from "../framework/CGlobalSettings.ts";
 import { withQuery } from "./DlgWebView.ts";
 
 /** A picture on the empty table that leads to a page, in units of the surface. */

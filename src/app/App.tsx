@@ -5,7 +5,7 @@ import { watchReachability } from "../platform/reachability";
 import { SafeArea, useSafeArea } from "../platform/SafeArea";
 import { hideSplash, keepScreenAwake } from "../platform/screen";
 import { logUncaughtErrors } from "../platform/uncaughtErrors";
-import { APP_BACKGROUND } from "./AppConstants.ts";
+import { APP_BACKGROUND } from "../framework/AppConstants.ts";
 import { CCardGamesView } from "./CCardGamesView.ts";
 import { LoadingScreen } from "./LoadingScreen.tsx";
 import { MainWindow } from "./MainWindow.tsx";

@@ -1,7 +1,7 @@
 import { Pressable } from "react-native";
 import { Picture } from "../platform/Picture";
 import type { CCardGamesView } from "./CCardGamesView.ts";
-import { CGlobalSettings } from "./CGlobalSettings.ts";
+import { CGlobalSettings } from "../framework/CGlobalSettings.ts";
 
 /** What the server has announced, on the empty table. */
 export function Banners({ win }: { win: CCardGamesView }) {

@@ -1,8 +1,8 @@
 import { isGameVisible } from "../framework/build.ts";
 import { platformName } from "../platform/device";
 import { Translation } from "../translations/Translation.ts";
-import { AskYesNo } from "./boxes.ts";
-import { CDialog } from "./CDialog.ts";
+import { AskYesNo } from "../framework/boxes.ts";
+import { CDialog } from "../framework/CDialog.ts";
 import type { CCardGamesView } from "./CCardGamesView.ts";
 import type { ChoiceName } from "./choiceDialogs.ts";
 

@@ -1,9 +1,9 @@
 import { ScrollView, View } from "react-native";
 import { useDrawable } from "../framework/useDrawable.ts";
 import type { CIzborNaIgra } from "./CIzborNaIgra.ts";
-import { CGlobalSettings } from "./CGlobalSettings.ts";
-import { AppButton } from "./kit/AppButton.tsx";
-import { Overlay } from "./kit/Overlay.tsx";
+import { CGlobalSettings } from "../framework/CGlobalSettings.ts";
+import { AppButton } from "../framework/kit/AppButton.tsx";
+import { Overlay } from "../framework/kit/Overlay.tsx";
 
 export function GameChooser({ dialog }: { dialog: CIzborNaIgra }) {
   useDrawable(dialog);

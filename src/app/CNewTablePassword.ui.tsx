@@ -1,10 +1,10 @@
 import { useDrawable } from "../framework/useDrawable.ts";
-import { CGlobalSettings } from "./CGlobalSettings.ts";
+import { CGlobalSettings } from "../framework/CGlobalSettings.ts";
 import type { CNewTablePassword } from "./CNewTablePassword.ts";
-import { AboveKeyboard } from "./kit/AboveKeyboard.tsx";
-import { ButtonRow } from "./kit/ButtonRow.tsx";
-import { DialogFrame } from "./kit/DialogFrame.tsx";
-import { IconTextInput } from "./kit/IconTextInput.tsx";
+import { AboveKeyboard } from "../framework/kit/AboveKeyboard.tsx";
+import { ButtonRow } from "../framework/kit/ButtonRow.tsx";
+import { DialogFrame } from "../framework/kit/DialogFrame.tsx";
+import { IconTextInput } from "../framework/kit/IconTextInput.tsx";
 
 export function TablePassword({ dialog }: { dialog: CNewTablePassword }) {
   useDrawable(dialog);

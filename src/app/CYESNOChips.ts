@@ -1,4 +1,4 @@
-import { CDialog } from "./CDialog.ts";
+import { CDialog } from "../framework/CDialog.ts";
 import type { CCardGamesView } from "./CCardGamesView.ts";
 
 /** Asks before chips are spent. */

@@ -1,10 +1,10 @@
 import { Translation } from "../translations/Translation.ts";
-import { LARGE_FONT_SIZE } from "./AppConstants.ts";
-import { CGlobalSettings } from "./CGlobalSettings.ts";
+import { LARGE_FONT_SIZE } from "../framework/AppConstants.ts";
+import { CGlobalSettings } from "../framework/CGlobalSettings.ts";
 import type { CYESNOChips } from "./CYESNOChips.ts";
-import { ButtonRow } from "./kit/ButtonRow.tsx";
-import { DialogFrame } from "./kit/DialogFrame.tsx";
-import { TranslatedText } from "./kit/TranslatedText.tsx";
+import { ButtonRow } from "../framework/kit/ButtonRow.tsx";
+import { DialogFrame } from "../framework/kit/DialogFrame.tsx";
+import { TranslatedText } from "../framework/kit/TranslatedText.tsx";
 
 export function ChipsQuestion({ dialog }: { dialog: CYESNOChips }) {
   const price = dialog.chips ? `${dialog.chips} ` : "";

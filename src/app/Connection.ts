@@ -1,8 +1,8 @@
 import { GetGameNumber } from "../framework/device.ts";
 import { setSecret } from "../platform/secrets";
 import { Translation } from "../translations/Translation.ts";
-import { ONLINE_VERSION } from "./AppConstants.ts";
-import { AskYesNo, ShowOK } from "./boxes.ts";
+import { ONLINE_VERSION } from "../framework/AppConstants.ts";
+import { AskYesNo, ShowOK } from "../framework/boxes.ts";
 import type { CCardGamesView } from "./CCardGamesView.ts";
 
 /** So many steps of so many milliseconds the server has to open a connection, and to answer a login. */

@@ -4,9 +4,9 @@ import {
   WriteProfileInt,
   WriteProfileString,
 } from "../framework/profile.ts";
-import { CDialog } from "./CDialog.ts";
+import { CDialog } from "../framework/CDialog.ts";
 import type { CCardGamesView } from "./CCardGamesView.ts";
-import { type AssetFolder, CGlobalSettings } from "./CGlobalSettings.ts";
+import { type AssetFolder, CGlobalSettings } from "../framework/CGlobalSettings.ts";
 
 export const faceDesigns = [
   { design: "cards_1", label: "Kelvaris" },

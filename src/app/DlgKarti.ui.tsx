@@ -1,13 +1,13 @@
 import type { ReactNode } from "react";
 import { Pressable, ScrollView, View } from "react-native";
 import { useDrawable } from "../framework/useDrawable.ts";
-import { CARD_HEIGHT, CARD_WIDTH, LARGE_FONT_SIZE, MEDIUM_FONT_SIZE } from "./AppConstants.ts";
-import { CGlobalSettings } from "./CGlobalSettings.ts";
+import { CARD_HEIGHT, CARD_WIDTH, LARGE_FONT_SIZE, MEDIUM_FONT_SIZE } from "../framework/AppConstants.ts";
+import { CGlobalSettings } from "../framework/CGlobalSettings.ts";
 import { type DlgKarti, faceDesigns } from "./DlgKarti.ts";
-import { ButtonRow } from "./kit/ButtonRow.tsx";
-import { CPicture } from "./kit/CPicture.tsx";
-import { DialogFrame } from "./kit/DialogFrame.tsx";
-import { TranslatedText } from "./kit/TranslatedText.tsx";
+import { ButtonRow } from "../framework/kit/ButtonRow.tsx";
+import { CPicture } from "../framework/kit/CPicture.tsx";
+import { DialogFrame } from "../framework/kit/DialogFrame.tsx";
+import { TranslatedText } from "../framework/kit/TranslatedText.tsx";
 
 /** The dialog with faces and backs side by side; on a narrower window the backs lie below. */
 const WIDE = 620;

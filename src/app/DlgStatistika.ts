@@ -1,6 +1,6 @@
 import { GetProfileString, WriteProfileString } from "../framework/profile.ts";
 import { Translation } from "../translations/Translation.ts";
-import { CDialog } from "./CDialog.ts";
+import { CDialog } from "../framework/CDialog.ts";
 import type { CCardGamesView } from "./CCardGamesView.ts";
 
 /** Under which keys the profile keeps the finished matches, and how a list of all games names them. */

@@ -1,13 +1,13 @@
 import { ScrollView, View } from "react-native";
 import { useDrawable } from "../framework/useDrawable.ts";
 import { Translation } from "../translations/Translation.ts";
-import { LARGE_FONT_SIZE } from "./AppConstants.ts";
-import { CGlobalSettings } from "./CGlobalSettings.ts";
+import { LARGE_FONT_SIZE } from "../framework/AppConstants.ts";
+import { CGlobalSettings } from "../framework/CGlobalSettings.ts";
 import type { DlgStatistika } from "./DlgStatistika.ts";
-import { AppButton } from "./kit/AppButton.tsx";
-import { DialogFrame } from "./kit/DialogFrame.tsx";
-import { TableRow } from "./kit/TableRow.tsx";
-import { TranslatedText } from "./kit/TranslatedText.tsx";
+import { AppButton } from "../framework/kit/AppButton.tsx";
+import { DialogFrame } from "../framework/kit/DialogFrame.tsx";
+import { TableRow } from "../framework/kit/TableRow.tsx";
+import { TranslatedText } from "../framework/kit/TranslatedText.tsx";
 
 const Count = ({ label, count }: { label: string; count: number }) => (
   <TranslatedText noTranslate textSize={LARGE_FONT_SIZE} style={{ flex: 1, textAlign: "center" }}>

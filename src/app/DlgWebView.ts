@@ -1,7 +1,7 @@
 import { GetAppStoreCode } from "../framework/device.ts";
 import { platformName } from "../platform/device";
 import { siteLabel } from "../platform/manifest";
-import { CDialog } from "./CDialog.ts";
+import { CDialog } from "../framework/CDialog.ts";
 import type { CCardGamesView } from "./CCardGamesView.ts";
 
 /** An address with further query values. Each is escaped: names come from outside. */

@@ -3,11 +3,11 @@ import { View } from "react-native";
 import { useDrawable } from "../framework/useDrawable.ts";
 import { watchBackKey } from "../platform/backKey";
 import { WebPage } from "../platform/webPage";
-import { APP_BACKGROUND, LARGE_FONT_SIZE } from "./AppConstants.ts";
+import { APP_BACKGROUND, LARGE_FONT_SIZE } from "../framework/AppConstants.ts";
 import type { DlgWebView } from "./DlgWebView.ts";
-import { AppButton } from "./kit/AppButton.tsx";
-import { TranslatedText } from "./kit/TranslatedText.tsx";
-import { fill } from "./kit/fill.ts";
+import { AppButton } from "../framework/kit/AppButton.tsx";
+import { TranslatedText } from "../framework/kit/TranslatedText.tsx";
+import { fill } from "../framework/kit/fill.ts";
 
 /** Covers the window with a page, between its title and the button that closes it. */
 export function PageOverlay({ dialog }: { dialog: DlgWebView }) {

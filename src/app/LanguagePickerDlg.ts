@@ -1,8 +1,8 @@
 import { WriteProfileString } from "../framework/profile.ts";
 import { loadLanguage } from "../translations/loadLanguage.ts";
 import { Translation } from "../translations/Translation.ts";
-import { ShowOK } from "./boxes.ts";
-import { CDialog } from "./CDialog.ts";
+import { ShowOK } from "../framework/boxes.ts";
+import { CDialog } from "../framework/CDialog.ts";
 import type { CCardGamesView } from "./CCardGamesView.ts";
 
 /** The choice of a language, over everything else. */

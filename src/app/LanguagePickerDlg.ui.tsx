@@ -1,10 +1,10 @@
 import { Pressable, ScrollView, View } from "react-native";
 import { languageNames } from "../translations/languages.ts";
-import { EXTRA_LARGE_FONT_SIZE, SUPER_EXTRA_LARGE_FONT_SIZE } from "./AppConstants.ts";
-import { AppButton } from "./kit/AppButton.tsx";
-import { DialogFrame } from "./kit/DialogFrame.tsx";
-import { LanguageFlag } from "./kit/LanguageFlag.tsx";
-import { TranslatedText } from "./kit/TranslatedText.tsx";
+import { EXTRA_LARGE_FONT_SIZE, SUPER_EXTRA_LARGE_FONT_SIZE } from "../framework/AppConstants.ts";
+import { AppButton } from "../framework/kit/AppButton.tsx";
+import { DialogFrame } from "../framework/kit/DialogFrame.tsx";
+import { LanguageFlag } from "../framework/kit/LanguageFlag.tsx";
+import { TranslatedText } from "../framework/kit/TranslatedText.tsx";
 import type { LanguagePickerDlg } from "./LanguagePickerDlg.ts";
 
 export function LanguagePicker({ dialog }: { dialog: LanguagePickerDlg }) {

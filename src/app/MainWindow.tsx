@@ -3,13 +3,13 @@ import { InfoBar } from "../framework/InfoBar.tsx";
 import { useDrawable } from "../framework/useDrawable.ts";
 import { type Area, useSafeArea } from "../platform/SafeArea";
 import { Banners } from "./Banners.tsx";
-import { ShowOK } from "./boxes.ts";
+import { ShowOK } from "../framework/boxes.ts";
 import type { CCardGamesView } from "./CCardGamesView.ts";
-import { CGlobalSettings } from "./CGlobalSettings.ts";
+import { CGlobalSettings } from "../framework/CGlobalSettings.ts";
 import { dialogDrawings } from "./dialogDrawings.tsx";
 import { gameDrawings } from "./gameDrawings.tsx";
-import { Guarded } from "./kit/Guarded.tsx";
-import { later } from "./kit/later.tsx";
+import { Guarded } from "../framework/kit/Guarded.tsx";
+import { later } from "../framework/kit/later.tsx";
 import { MessageBox } from "./MessageBox.tsx";
 import { SideMenu } from "./SideMenu.tsx";
 

@@ -3,9 +3,9 @@ import { Drawable } from "../framework/Drawable.ts";
 import { WriteProfileInt } from "../framework/profile.ts";
 import { siteLabel } from "../platform/manifest";
 import { Translation } from "../translations/Translation.ts";
-import { AskYesNo } from "./boxes.ts";
+import { AskYesNo } from "../framework/boxes.ts";
 import type { CCardGamesView } from "./CCardGamesView.ts";
-import { CGlobalSettings } from "./CGlobalSettings.ts";
+import { CGlobalSettings } from "../framework/CGlobalSettings.ts";
 import { type CardDesign, savedCardDesign } from "./DlgKarti.ts";
 import { hasBidding, isCardGame } from "./games.ts";
 

@@ -1,7 +1,7 @@
 import { type CMain, isPerson } from "../framework/CMain.ts";
 import { COMPUTER } from "../online/Dlg432Players.ts";
 import { Translation } from "../translations/Translation.ts";
-import { ShowOK } from "./boxes.ts";
+import { ShowOK } from "../framework/boxes.ts";
 import type { CCardGamesView } from "./CCardGamesView.ts";
 import { type OnlineGame, onlineGames } from "./onlineGames.ts";
 

@@ -1,5 +1,5 @@
 import { isPerson } from "../framework/CMain.ts";
-import { ONLINE_VERSION } from "./AppConstants.ts";
+import { ONLINE_VERSION } from "../framework/AppConstants.ts";
 import type { CCardGamesView } from "./CCardGamesView.ts";
 import type { GameId } from "./games.ts";
 

@@ -2,10 +2,10 @@ import { ShowDiceOption } from "../framework/build.ts";
 import { CheckUsernameAndPassword } from "../framework/checks.ts";
 import { WriteProfileInt, WriteProfileString } from "../framework/profile.ts";
 import { GAME } from "../platform/manifest";
-import { ShowOK } from "./boxes.ts";
-import { CDialog } from "./CDialog.ts";
+import { ShowOK } from "../framework/boxes.ts";
+import { CDialog } from "../framework/CDialog.ts";
 import type { CCardGamesView } from "./CCardGamesView.ts";
-import { CGlobalSettings } from "./CGlobalSettings.ts";
+import { CGlobalSettings } from "../framework/CGlobalSettings.ts";
 
 /** The options that are on or off, by their names in the settings and in the profile. */
 type Switch = "automatic_td" | "automatic_release" | "show_rating" | "show_pictures";

@@ -2,14 +2,14 @@ import { useRef } from "react";
 import { ScrollView, type TextInputInstance, View } from "react-native";
 import { useDrawable } from "../framework/useDrawable.ts";
 import { Translation } from "../translations/Translation.ts";
-import { DEFAULT_FONT_SIZE, LARGE_FONT_SIZE } from "./AppConstants.ts";
-import { CGlobalSettings } from "./CGlobalSettings.ts";
-import { AppButton } from "./kit/AppButton.tsx";
-import { ButtonRow } from "./kit/ButtonRow.tsx";
-import { DialogFrame } from "./kit/DialogFrame.tsx";
-import { OptionRow } from "./kit/OptionRow.tsx";
-import { PasswordInput } from "./kit/PasswordInput.tsx";
-import { TranslatedText } from "./kit/TranslatedText.tsx";
+import { DEFAULT_FONT_SIZE, LARGE_FONT_SIZE } from "../framework/AppConstants.ts";
+import { CGlobalSettings } from "../framework/CGlobalSettings.ts";
+import { AppButton } from "../framework/kit/AppButton.tsx";
+import { ButtonRow } from "../framework/kit/ButtonRow.tsx";
+import { DialogFrame } from "../framework/kit/DialogFrame.tsx";
+import { OptionRow } from "../framework/kit/OptionRow.tsx";
+import { PasswordInput } from "../framework/kit/PasswordInput.tsx";
+import { TranslatedText } from "../framework/kit/TranslatedText.tsx";
 import type { SettingsScreen } from "./SettingsScreen.ts";
 
 export function Settings({ dialog }: { dialog: SettingsScreen }) {

@@ -2,11 +2,11 @@ import { Image, Pressable, ScrollView } from "react-native";
 import { useDrawable } from "../framework/useDrawable.ts";
 import { AntDesign, FontAwesome5, Foundation, Ionicons, MaterialCommunityIcons } from "../platform/icons";
 import { Translation } from "../translations/Translation.ts";
-import { APP_BACKGROUND, OFF_COLOR, ON_COLOR } from "./AppConstants.ts";
+import { APP_BACKGROUND, OFF_COLOR, ON_COLOR } from "../framework/AppConstants.ts";
 import type { CCardGamesView } from "./CCardGamesView.ts";
-import { CGlobalSettings } from "./CGlobalSettings.ts";
-import { CPicture } from "./kit/CPicture.tsx";
-import { LanguageFlag } from "./kit/LanguageFlag.tsx";
+import { CGlobalSettings } from "../framework/CGlobalSettings.ts";
+import { CPicture } from "../framework/kit/CPicture.tsx";
+import { LanguageFlag } from "../framework/kit/LanguageFlag.tsx";
 import type { IconName, MenuEntry, MenuIcon } from "./NavigationDrawerHeader.ts";
 
 /** An icon and the space around it. */

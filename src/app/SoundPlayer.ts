@@ -4,7 +4,7 @@ import { assetHost } from "../platform/manifest";
 import { playSound } from "../platform/sound";
 import { knownLanguage } from "../translations/languages.ts";
 import type { CCardGamesView } from "./CCardGamesView.ts";
-import { CGlobalSettings } from "./CGlobalSettings.ts";
+import { CGlobalSettings } from "../framework/CGlobalSettings.ts";
 
 /** Sounds that are no spoken calls, by their number. */
 const signals = new Map([

@@ -1,5 +1,5 @@
 import { CheckUsernameAndPassword } from "../framework/checks.ts";
-import { ShowOK } from "./boxes.ts";
+import { ShowOK } from "../framework/boxes.ts";
 import type { CCardGamesView } from "./CCardGamesView.ts";
 import { passwordRefusals, unacceptablePassword, watchRefusals } from "./refusals.ts";
 import { hasLevel } from "./roomLevels.ts";

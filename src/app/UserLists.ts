@@ -1,7 +1,7 @@
 import { GetProfileString, WriteProfileString } from "../framework/profile.ts";
 import type { PlayersFilter } from "../online/PlayersFilter.ts";
 import { Translation } from "../translations/Translation.ts";
-import { ShowOK } from "./boxes.ts";
+import { ShowOK } from "../framework/boxes.ts";
 import type { CCardGamesView } from "./CCardGamesView.ts";
 
 type ListName = "ignore_list" | "friends_list";

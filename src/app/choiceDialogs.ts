@@ -5,9 +5,9 @@ import {
   WriteProfileInt,
   WriteProfileString,
 } from "../framework/profile.ts";
-import { CDialog } from "./CDialog.ts";
+import { CDialog } from "../framework/CDialog.ts";
 import type { CCardGamesView } from "./CCardGamesView.ts";
-import type { DialogFlag } from "./dialogs.ts";
+import type { DialogFlag } from "../framework/dialogs.ts";
 import type { GameId } from "./games.ts";
 
 /** A variant of a game, as the dialog offers it. */

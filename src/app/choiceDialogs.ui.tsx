@@ -1,13 +1,13 @@
 import { View } from "react-native";
 import { useDrawable } from "../framework/useDrawable.ts";
 import { Translation } from "../translations/Translation.ts";
-import { DEFAULT_FONT_SIZE } from "./AppConstants.ts";
-import { CGlobalSettings } from "./CGlobalSettings.ts";
+import { DEFAULT_FONT_SIZE } from "../framework/AppConstants.ts";
+import { CGlobalSettings } from "../framework/CGlobalSettings.ts";
 import type { GameModeChoiceDialog } from "./choiceDialogs.ts";
-import { AppButton } from "./kit/AppButton.tsx";
-import { OptionRow } from "./kit/OptionRow.tsx";
-import { Overlay } from "./kit/Overlay.tsx";
-import { TranslatedText } from "./kit/TranslatedText.tsx";
+import { AppButton } from "../framework/kit/AppButton.tsx";
+import { OptionRow } from "../framework/kit/OptionRow.tsx";
+import { Overlay } from "../framework/kit/Overlay.tsx";
+import { TranslatedText } from "../framework/kit/TranslatedText.tsx";
 
 export function GameModeChoice({ dialog }: { dialog: GameModeChoiceDialog }) {
   useDrawable(dialog);

@@ -2,9 +2,9 @@ import type { ComponentType, JSX } from "react";
 import { LoginScreen } from "../online/DlgConnect.ui.tsx";
 import type { CCardGamesView } from "./CCardGamesView.ts";
 import { choiceNames } from "./choiceDialogs.ts";
-import type { CDialog } from "./CDialog.ts";
-import { Guarded } from "./kit/Guarded.tsx";
-import { later as loadedLater } from "./kit/later.tsx";
+import type { CDialog } from "../framework/CDialog.ts";
+import { Guarded } from "../framework/kit/Guarded.tsx";
+import { later as loadedLater } from "../framework/kit/later.tsx";
 
 type DialogDrawing = (win: CCardGamesView) => JSX.Element | false;
 

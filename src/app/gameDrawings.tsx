@@ -1,7 +1,7 @@
 import type { ComponentType } from "react";
 import type { CCardGamesView } from "./CCardGamesView.ts";
 import type { GameId } from "./games.ts";
-import { later } from "./kit/later.tsx";
+import { later } from "../framework/kit/later.tsx";
 
 type GameDrawing = ComponentType<{ win: CCardGamesView }>;
 

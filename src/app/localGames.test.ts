@@ -2,7 +2,7 @@ import { afterEach, expect, test } from "vitest";
 import { setDevice } from "../platform/device.memory.ts";
 import { setGame } from "../platform/manifest.memory.ts";
 import { items } from "../platform/storage.memory.ts";
-import { CGlobalSettings } from "./CGlobalSettings.ts";
+import { CGlobalSettings } from "../framework/CGlobalSettings.ts";
 import { addToHistory } from "./DlgStatistika.ts";
 import { pass, testWindow } from "./testWindow.ts";
 

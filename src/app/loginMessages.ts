@@ -3,7 +3,7 @@ import { GetProfileString, WriteProfileString } from "../framework/profile.ts";
 import { platformName } from "../platform/device";
 import { setSecret } from "../platform/secrets";
 import { Translation } from "../translations/Translation.ts";
-import { ShowOK } from "./boxes.ts";
+import { ShowOK } from "../framework/boxes.ts";
 import type { CCardGamesView } from "./CCardGamesView.ts";
 
 /** Answers to a login and to a registration, and the end of the session. */

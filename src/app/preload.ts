@@ -1,7 +1,7 @@
 import { GetProfileInt } from "../framework/profile.ts";
 import { loadIconFonts } from "../platform/icons";
 import { prefetchPictures } from "../platform/pictures";
-import { type AssetFolder, CGlobalSettings } from "./CGlobalSettings.ts";
+import { type AssetFolder, CGlobalSettings } from "../framework/CGlobalSettings.ts";
 import { savedCardDesign } from "./DlgKarti.ts";
 import { pictureAddress } from "./pictureAddress.ts";
 

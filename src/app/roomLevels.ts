@@ -1,4 +1,4 @@
-import { ShowOK } from "./boxes.ts";
+import { ShowOK } from "../framework/boxes.ts";
 import type { CCardGamesView } from "./CCardGamesView.ts";
 
 /** What somebody is told who may not do what a room allows from a level on. */

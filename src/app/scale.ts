@@ -1,5 +1,5 @@
-import { CHAT_BAR_HEIGHT, GAME_HEIGHT, GAME_WIDTH } from "./AppConstants.ts";
-import { type AssetFolder, CGlobalSettings } from "./CGlobalSettings.ts";
+import { CHAT_BAR_HEIGHT, GAME_HEIGHT, GAME_WIDTH } from "../framework/AppConstants.ts";
+import { type AssetFolder, CGlobalSettings } from "../framework/CGlobalSettings.ts";
 
 export function folderOf(scale: number): AssetFolder {
   if (scale <= 1) return "files_1.0";

@@ -1,5 +1,5 @@
 import { type Message, type Messages, messageTable } from "../framework/messages.ts";
-import { ShowOK } from "./boxes.ts";
+import { ShowOK } from "../framework/boxes.ts";
 import type { CCardGamesView } from "./CCardGamesView.ts";
 import { chatMessages } from "./chatMessages.ts";
 import { lobbyMessages } from "./lobbyMessages.ts";

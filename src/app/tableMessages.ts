@@ -1,6 +1,6 @@
 import type { Message } from "../framework/messages.ts";
 import { Translation } from "../translations/Translation.ts";
-import { AskYesNo, ShowOK } from "./boxes.ts";
+import { AskYesNo, ShowOK } from "../framework/boxes.ts";
 import type { CCardGamesView } from "./CCardGamesView.ts";
 
 /** Seconds that a player may pause the table. */

@@ -1,6 +1,6 @@
 import { CPoint } from "../framework/geometry.ts";
 import type { CCardGamesView } from "./CCardGamesView.ts";
-import { CGlobalSettings } from "./CGlobalSettings.ts";
+import { CGlobalSettings } from "../framework/CGlobalSettings.ts";
 
 /** Within this time a second tap makes a double tap. */
 const DOUBLE_TAP = 500;

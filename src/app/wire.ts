@@ -1,5 +1,5 @@
 import type { Message } from "../framework/messages.ts";
-import { ONLINE_VERSION } from "./AppConstants.ts";
+import { ONLINE_VERSION } from "../framework/AppConstants.ts";
 import type { CCardGamesView } from "./CCardGamesView.ts";
 import { sessionMessages } from "./sessionMessages.ts";
 

@@ -1,4 +1,4 @@
-import { CGlobalSettings } from "../app/CGlobalSettings.ts";
+import { CGlobalSettings } from "./CGlobalSettings.ts";
 import type { CCardGamesView } from "../app/CCardGamesView.ts";
 import { Drawable } from "./Drawable.ts";
 import { CPoint, CRect } from "./geometry.ts";

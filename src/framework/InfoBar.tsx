@@ -1,6 +1,6 @@
 import { ScrollView, Text, View } from "react-native";
-import { GAME_HEIGHT, SMALL_FONT_SIZE } from "../app/AppConstants.ts";
-import { CGlobalSettings } from "../app/CGlobalSettings.ts";
+import { GAME_HEIGHT, SMALL_FONT_SIZE } from "./AppConstants.ts";
+import { CGlobalSettings } from "./CGlobalSettings.ts";
 import { Translation } from "../translations/Translation.ts";
 import type { CInfoBar } from "./CInfoBar.ts";
 import { useDrawable } from "./useDrawable.ts";

@@ -1,4 +1,4 @@
-import { CGlobalSettings } from "../app/CGlobalSettings.ts";
+import { CGlobalSettings } from "./CGlobalSettings.ts";
 import { GetProfileInt, GetProfileString } from "./profile.ts";
 
 /** Reads the user's switches from the profile. */

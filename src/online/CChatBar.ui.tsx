@@ -1,9 +1,9 @@
 import { Image, Pressable, View } from "react-native";
-import { CHAT_BAR_HEIGHT } from "../app/AppConstants.ts";
+import { CHAT_BAR_HEIGHT } from "../framework/AppConstants.ts";
 import type { CCardGamesView } from "../app/CCardGamesView.ts";
-import { CGlobalSettings } from "../app/CGlobalSettings.ts";
-import { AboveKeyboard } from "../app/kit/AboveKeyboard.tsx";
-import { TextField } from "../app/kit/TextField.tsx";
+import { CGlobalSettings } from "../framework/CGlobalSettings.ts";
+import { AboveKeyboard } from "../framework/kit/AboveKeyboard.tsx";
+import { TextField } from "../framework/kit/TextField.tsx";
 import { useDrawable } from "../framework/useDrawable.ts";
 import { Translation } from "../translations/Translation.ts";
 import type { CChatBar } from "./CChatBar.ts";

@@ -1,5 +1,5 @@
-import { ShowOK } from "../app/boxes.ts";
-import { CDialog } from "../app/CDialog.ts";
+import { ShowOK } from "../framework/boxes.ts";
+import { CDialog } from "../framework/CDialog.ts";
 import type { CCardGamesView } from "../app/CCardGamesView.ts";
 
 /** As a new password it asks the server to delete the account. */

@@ -1,11 +1,11 @@
 import { View } from "react-native";
-import { LARGE_FONT_SIZE } from "../app/AppConstants.ts";
-import { CGlobalSettings } from "../app/CGlobalSettings.ts";
-import { AboveKeyboard } from "../app/kit/AboveKeyboard.tsx";
-import { AppButton } from "../app/kit/AppButton.tsx";
-import { DialogFrame } from "../app/kit/DialogFrame.tsx";
-import { PasswordInput } from "../app/kit/PasswordInput.tsx";
-import { TranslatedText } from "../app/kit/TranslatedText.tsx";
+import { LARGE_FONT_SIZE } from "../framework/AppConstants.ts";
+import { CGlobalSettings } from "../framework/CGlobalSettings.ts";
+import { AboveKeyboard } from "../framework/kit/AboveKeyboard.tsx";
+import { AppButton } from "../framework/kit/AppButton.tsx";
+import { DialogFrame } from "../framework/kit/DialogFrame.tsx";
+import { PasswordInput } from "../framework/kit/PasswordInput.tsx";
+import { TranslatedText } from "../framework/kit/TranslatedText.tsx";
 import type { DeleteProfileScreen } from "./DeleteProfileScreen.ts";
 
 export function ProfileDeletion({ dialog }: { dialog: DeleteProfileScreen }) {

@@ -1,4 +1,4 @@
-import { CDialog } from "../app/CDialog.ts";
+import { CDialog } from "../framework/CDialog.ts";
 import type { CCardGamesView } from "../app/CCardGamesView.ts";
 import { CONNECT_SOUND } from "../app/SoundPlayer.ts";
 

@@ -1,10 +1,10 @@
 import type { ReactNode } from "react";
 import { View } from "react-native";
-import { EXTRA_LARGE_FONT_SIZE } from "../app/AppConstants.ts";
-import { CGlobalSettings } from "../app/CGlobalSettings.ts";
-import { ButtonRow } from "../app/kit/ButtonRow.tsx";
-import { DialogFrame } from "../app/kit/DialogFrame.tsx";
-import { TranslatedText } from "../app/kit/TranslatedText.tsx";
+import { EXTRA_LARGE_FONT_SIZE } from "../framework/AppConstants.ts";
+import { CGlobalSettings } from "../framework/CGlobalSettings.ts";
+import { ButtonRow } from "../framework/kit/ButtonRow.tsx";
+import { DialogFrame } from "../framework/kit/DialogFrame.tsx";
+import { TranslatedText } from "../framework/kit/TranslatedText.tsx";
 import { useDrawable } from "../framework/useDrawable.ts";
 import type { Dlg432Players } from "./Dlg432Players.ts";
 import { ChoiceField } from "./lobby/ChoiceField.tsx";

@@ -1,4 +1,4 @@
-import { ShowOK } from "../app/boxes.ts";
+import { ShowOK } from "../framework/boxes.ts";
 import type { CCardGamesView } from "../app/CCardGamesView.ts";
 import { CheckUsernameAndPassword } from "../framework/checks.ts";
 import { GetProfileString, WriteProfileString } from "../framework/profile.ts";

@@ -1,5 +1,5 @@
 import { expect, onTestFinished, test } from "vitest";
-import { CGlobalSettings } from "../app/CGlobalSettings.ts";
+import { CGlobalSettings } from "../framework/CGlobalSettings.ts";
 import { onlineWindow, pass } from "../app/testWindow.ts";
 import { setGame } from "../platform/manifest.memory.ts";
 import { items } from "../platform/storage.memory.ts";

@@ -1,7 +1,7 @@
-import { SHOW_ROOMS_MIN_HEIGHT } from "../app/AppConstants.ts";
-import { CDialog } from "../app/CDialog.ts";
+import { SHOW_ROOMS_MIN_HEIGHT } from "../framework/AppConstants.ts";
+import { CDialog } from "../framework/CDialog.ts";
 import type { CCardGamesView } from "../app/CCardGamesView.ts";
-import { CGlobalSettings } from "../app/CGlobalSettings.ts";
+import { CGlobalSettings } from "../framework/CGlobalSettings.ts";
 import { getVisibleGames } from "../framework/build.ts";
 import { GetProfileString, WriteProfileString } from "../framework/profile.ts";
 import { GAME } from "../platform/manifest";

@@ -1,5 +1,5 @@
 import { GetAffiliate } from "../app/Advertising.ts";
-import { ShowOK } from "../app/boxes.ts";
+import { ShowOK } from "../framework/boxes.ts";
 import type { CCardGamesView } from "../app/CCardGamesView.ts";
 import { CheckUsernameAndPassword } from "../framework/checks.ts";
 import { GetOSVersion } from "../framework/device.ts";

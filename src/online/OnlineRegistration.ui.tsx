@@ -1,6 +1,6 @@
 import { useRef } from "react";
 import { Pressable, type TextInputInstance, View } from "react-native";
-import { CheckBox } from "../app/kit/CheckBox.tsx";
+import { CheckBox } from "../framework/kit/CheckBox.tsx";
 import { useDrawable } from "../framework/useDrawable.ts";
 import { MaterialCommunityIcons } from "../platform/icons";
 import { Translation } from "../translations/Translation.ts";

@@ -1,11 +1,11 @@
 import { Pressable, ScrollView, Text } from "react-native";
-import { MEDIUM_FONT_SIZE } from "../app/AppConstants.ts";
-import { CGlobalSettings } from "../app/CGlobalSettings.ts";
-import { AboveKeyboard } from "../app/kit/AboveKeyboard.tsx";
-import { ButtonRow } from "../app/kit/ButtonRow.tsx";
-import { DialogFrame } from "../app/kit/DialogFrame.tsx";
-import { IconTextInput } from "../app/kit/IconTextInput.tsx";
-import { TableRow } from "../app/kit/TableRow.tsx";
+import { MEDIUM_FONT_SIZE } from "../framework/AppConstants.ts";
+import { CGlobalSettings } from "../framework/CGlobalSettings.ts";
+import { AboveKeyboard } from "../framework/kit/AboveKeyboard.tsx";
+import { ButtonRow } from "../framework/kit/ButtonRow.tsx";
+import { DialogFrame } from "../framework/kit/DialogFrame.tsx";
+import { IconTextInput } from "../framework/kit/IconTextInput.tsx";
+import { TableRow } from "../framework/kit/TableRow.tsx";
 import { useDrawable } from "../framework/useDrawable.ts";
 import { Translation } from "../translations/Translation.ts";
 import { fit } from "./lobby/looks.ts";

@@ -1,7 +1,7 @@
 import { Text, View } from "react-native";
-import { SMALL_FONT_SIZE } from "../../app/AppConstants.ts";
-import { CGlobalSettings } from "../../app/CGlobalSettings.ts";
-import { CPicture } from "../../app/kit/CPicture.tsx";
+import { SMALL_FONT_SIZE } from "../AppConstants.ts";
+import { CGlobalSettings } from "../CGlobalSettings.ts";
+import { CPicture } from "../kit/CPicture.tsx";
 import type { CPoint } from "../geometry.ts";
 
 /** What a seat has just bid or announced. */

@@ -1,5 +1,5 @@
 import { Text, View } from "react-native";
-import { CGlobalSettings } from "../../app/CGlobalSettings.ts";
+import { CGlobalSettings } from "../CGlobalSettings.ts";
 
 /** A line of bold text on a light plate with a dark frame. */
 export function BorderText({

@@ -1,7 +1,7 @@
 import { Text } from "react-native";
-import { MEDIUM_FONT_SIZE } from "../../app/AppConstants.ts";
-import { CGlobalSettings } from "../../app/CGlobalSettings.ts";
-import { CPicture } from "../../app/kit/CPicture.tsx";
+import { MEDIUM_FONT_SIZE } from "../AppConstants.ts";
+import { CGlobalSettings } from "../CGlobalSettings.ts";
+import { CPicture } from "../kit/CPicture.tsx";
 import { type Bid, type BidMark, bidMarks, levelColor } from "./bidMarks.ts";
 
 const OPACITY = 0.78;

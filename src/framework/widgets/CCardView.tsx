@@ -1,5 +1,5 @@
-import { CARD_HEIGHT, CARD_WIDTH, PLAYER_CARD_HEIGHT, PLAYER_CARD_WIDTH } from "../../app/AppConstants.ts";
-import { CPicture } from "../../app/kit/CPicture.tsx";
+import { CARD_HEIGHT, CARD_WIDTH, PLAYER_CARD_HEIGHT, PLAYER_CARD_WIDTH } from "../AppConstants.ts";
+import { CPicture } from "../kit/CPicture.tsx";
 
 /** `big` cards are those of the own hand and of tricks; `middle` lies halfway to the small ones. */
 export type CardSize = "small" | "middle" | "big" | "lying";

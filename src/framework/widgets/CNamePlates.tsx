@@ -1,6 +1,6 @@
 import { Text, View } from "react-native";
-import { CGlobalSettings } from "../../app/CGlobalSettings.ts";
-import { CPicture } from "../../app/kit/CPicture.tsx";
+import { CGlobalSettings } from "../CGlobalSettings.ts";
+import { CPicture } from "../kit/CPicture.tsx";
 import type { CPoint } from "../geometry.ts";
 
 const LINE = "rgb(44, 35, 29)";

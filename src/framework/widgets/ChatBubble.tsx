@@ -1,7 +1,7 @@
 import { View } from "react-native";
-import { SMALL_FONT_SIZE } from "../../app/AppConstants.ts";
-import { CGlobalSettings } from "../../app/CGlobalSettings.ts";
-import { CPicture } from "../../app/kit/CPicture.tsx";
+import { SMALL_FONT_SIZE } from "../AppConstants.ts";
+import { CGlobalSettings } from "../CGlobalSettings.ts";
+import { CPicture } from "../kit/CPicture.tsx";
 import { formatMessage } from "../emotes.ts";
 import type { CPoint } from "../geometry.ts";
 import { chatRows } from "./chatRows.ts";

@@ -1,5 +1,5 @@
-import { CGlobalSettings } from "../../app/CGlobalSettings.ts";
-import { CPicture } from "../../app/kit/CPicture.tsx";
+import { CGlobalSettings } from "../CGlobalSettings.ts";
+import { CPicture } from "../kit/CPicture.tsx";
 
 interface Props {
   /** The design's number. */

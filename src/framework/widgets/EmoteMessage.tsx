@@ -1,7 +1,7 @@
 import { View } from "react-native";
-import { SMALL_FONT_SIZE } from "../../app/AppConstants.ts";
-import { CPicture } from "../../app/kit/CPicture.tsx";
-import { TranslatedText } from "../../app/kit/TranslatedText.tsx";
+import { SMALL_FONT_SIZE } from "../AppConstants.ts";
+import { CPicture } from "../kit/CPicture.tsx";
+import { TranslatedText } from "../kit/TranslatedText.tsx";
 import type { ChatPart } from "../emotes.ts";
 
 interface Props {

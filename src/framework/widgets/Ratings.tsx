@@ -1,5 +1,5 @@
 import { View } from "react-native";
-import { CGlobalSettings } from "../../app/CGlobalSettings.ts";
+import { CGlobalSettings } from "../CGlobalSettings.ts";
 import type { CMain } from "../CMain.ts";
 
 /** From here on the bar is full. */

@@ -1,4 +1,4 @@
-import { CPicture } from "../../app/kit/CPicture.tsx";
+import { CPicture } from "../kit/CPicture.tsx";
 import type { CMain } from "../CMain.ts";
 
 /** Points at the seat that takes the trick. In a game for two the upper seat is the second one. */

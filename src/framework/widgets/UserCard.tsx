@@ -1,13 +1,13 @@
 import { Text, View } from "react-native";
-import { EXTRA_SMALL_FONT_SIZE } from "../../app/AppConstants.ts";
+import { EXTRA_SMALL_FONT_SIZE } from "../AppConstants.ts";
 import type { CCardGamesView } from "../../app/CCardGamesView.ts";
-import { CGlobalSettings } from "../../app/CGlobalSettings.ts";
-import { CPicture } from "../../app/kit/CPicture.tsx";
+import { CGlobalSettings } from "../CGlobalSettings.ts";
+import { CPicture } from "../kit/CPicture.tsx";
 import { Picture } from "../../platform/Picture";
 import { Translation } from "../../translations/Translation.ts";
 import { type CMain, isPerson } from "../CMain.ts";
 import { IntToString } from "../numbers.ts";
-import { fill } from "../../app/kit/fill.ts";
+import { fill } from "../kit/fill.ts";
 
 /** Screen units: the card does not follow the scale. */
 const CARD = { width: 150, height: 130 };

@@ -1,4 +1,4 @@
-import { CARD_WIDTH, PLAYER_CARD_WIDTH } from "../../app/AppConstants.ts";
+import { CARD_WIDTH, PLAYER_CARD_WIDTH } from "../AppConstants.ts";
 import type { CPoint } from "../geometry.ts";
 
 export interface Bid {

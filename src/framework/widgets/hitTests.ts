@@ -1,4 +1,4 @@
-import { CGlobalSettings } from "../../app/CGlobalSettings.ts";
+import { CGlobalSettings } from "../CGlobalSettings.ts";
 import { CRect, CSize } from "../geometry.ts";
 
 /** A rectangle of the surface in screen units, in which touches arrive. */

@@ -1,9 +1,9 @@
 import type { PointerEvent } from "react-native";
 import { Text, View } from "react-native";
-import { GAME_HEIGHT, GAME_WIDTH } from "../../app/AppConstants.ts";
+import { GAME_HEIGHT, GAME_WIDTH } from "../../framework/AppConstants.ts";
 import type { CCardGamesView } from "../../app/CCardGamesView.ts";
-import { CGlobalSettings } from "../../app/CGlobalSettings.ts";
-import { CPicture } from "../../app/kit/CPicture.tsx";
+import { CGlobalSettings } from "../../framework/CGlobalSettings.ts";
+import { CPicture } from "../../framework/kit/CPicture.tsx";
 import { GameName } from "../../framework/bidNames.ts";
 import { CPoint } from "../../framework/geometry.ts";
 import { useDrawable } from "../../framework/useDrawable.ts";

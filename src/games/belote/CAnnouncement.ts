@@ -1,5 +1,5 @@
 import type { CCardGamesView } from "../../app/CCardGamesView.ts";
-import { CDialog } from "../../app/CDialog.ts";
+import { CDialog } from "../../framework/CDialog.ts";
 
 /** Asks the user which combinations he announces with the card that he plays. */
 export class CAnnouncement extends CDialog {

@@ -1,9 +1,9 @@
-import { MEDIUM_FONT_SIZE } from "../../app/AppConstants.ts";
-import { CGlobalSettings } from "../../app/CGlobalSettings.ts";
-import { ButtonRow } from "../../app/kit/ButtonRow.tsx";
-import { DialogFrame } from "../../app/kit/DialogFrame.tsx";
-import { OptionRow } from "../../app/kit/OptionRow.tsx";
-import { TranslatedText } from "../../app/kit/TranslatedText.tsx";
+import { MEDIUM_FONT_SIZE } from "../../framework/AppConstants.ts";
+import { CGlobalSettings } from "../../framework/CGlobalSettings.ts";
+import { ButtonRow } from "../../framework/kit/ButtonRow.tsx";
+import { DialogFrame } from "../../framework/kit/DialogFrame.tsx";
+import { OptionRow } from "../../framework/kit/OptionRow.tsx";
+import { TranslatedText } from "../../framework/kit/TranslatedText.tsx";
 import { useDrawable } from "../../framework/useDrawable.ts";
 import type { CAnnouncement } from "./CAnnouncement.ts";
 

@@ -1,8 +1,8 @@
 import { memo } from "react";
 import { View } from "react-native";
-import { CARD_WIDTH, PLAYER_CARD_HEIGHT, PLAYER_CARD_WIDTH } from "../../app/AppConstants.ts";
-import { CGlobalSettings } from "../../app/CGlobalSettings.ts";
-import { CPicture } from "../../app/kit/CPicture.tsx";
+import { CARD_WIDTH, PLAYER_CARD_HEIGHT, PLAYER_CARD_WIDTH } from "../../framework/AppConstants.ts";
+import { CGlobalSettings } from "../../framework/CGlobalSettings.ts";
+import { CPicture } from "../../framework/kit/CPicture.tsx";
 import type { CBelot4Players } from "./CBelot4Players.ts";
 import { Gliding } from "./Gliding";
 import type { ShownCard } from "./shownCards.ts";

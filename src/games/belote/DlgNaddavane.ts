@@ -1,5 +1,5 @@
 import type { CCardGamesView } from "../../app/CCardGamesView.ts";
-import { CDialog } from "../../app/CDialog.ts";
+import { CDialog } from "../../framework/CDialog.ts";
 import type { CBelot4Players } from "./CBelot4Players.ts";
 import type { Contract } from "./table.ts";
 

@@ -1,9 +1,9 @@
 import { View } from "react-native";
-import { DEFAULT_FONT_SIZE, MEDIUM_FONT_SIZE } from "../../app/AppConstants.ts";
-import { CGlobalSettings } from "../../app/CGlobalSettings.ts";
-import { AppButton } from "../../app/kit/AppButton.tsx";
-import { DialogFrame } from "../../app/kit/DialogFrame.tsx";
-import { TranslatedText } from "../../app/kit/TranslatedText.tsx";
+import { DEFAULT_FONT_SIZE, MEDIUM_FONT_SIZE } from "../../framework/AppConstants.ts";
+import { CGlobalSettings } from "../../framework/CGlobalSettings.ts";
+import { AppButton } from "../../framework/kit/AppButton.tsx";
+import { DialogFrame } from "../../framework/kit/DialogFrame.tsx";
+import { TranslatedText } from "../../framework/kit/TranslatedText.tsx";
 import { bidName, GameName } from "../../framework/bidNames.ts";
 import { useDrawable } from "../../framework/useDrawable.ts";
 import { Cards } from "./Cards.ui.tsx";

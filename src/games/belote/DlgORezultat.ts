@@ -1,5 +1,5 @@
 import type { CCardGamesView } from "../../app/CCardGamesView.ts";
-import { CDialog } from "../../app/CDialog.ts";
+import { CDialog } from "../../framework/CDialog.ts";
 
 /** No match is longer. */
 const MOST_DEALS = 100;

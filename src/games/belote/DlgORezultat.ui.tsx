@@ -1,11 +1,11 @@
 import { useRef } from "react";
 import { ScrollView, type ScrollViewInstance, View } from "react-native";
-import { GAME_HEIGHT, LARGE_FONT_SIZE } from "../../app/AppConstants.ts";
-import { CGlobalSettings } from "../../app/CGlobalSettings.ts";
-import { AppButton } from "../../app/kit/AppButton.tsx";
-import { DialogFrame } from "../../app/kit/DialogFrame.tsx";
-import { TableRow } from "../../app/kit/TableRow.tsx";
-import { TranslatedText } from "../../app/kit/TranslatedText.tsx";
+import { GAME_HEIGHT, LARGE_FONT_SIZE } from "../../framework/AppConstants.ts";
+import { CGlobalSettings } from "../../framework/CGlobalSettings.ts";
+import { AppButton } from "../../framework/kit/AppButton.tsx";
+import { DialogFrame } from "../../framework/kit/DialogFrame.tsx";
+import { TableRow } from "../../framework/kit/TableRow.tsx";
+import { TranslatedText } from "../../framework/kit/TranslatedText.tsx";
 import { useDrawable } from "../../framework/useDrawable.ts";
 import { Translation } from "../../translations/Translation.ts";
 import type { DlgORezultat } from "./DlgORezultat.ts";

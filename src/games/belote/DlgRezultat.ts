@@ -1,5 +1,5 @@
 import type { CCardGamesView } from "../../app/CCardGamesView.ts";
-import { CDialog } from "../../app/CDialog.ts";
+import { CDialog } from "../../framework/CDialog.ts";
 import { Translation } from "../../translations/Translation.ts";
 import { StringTerci } from "./declarations.ts";
 import type { DealScore, PlayedDeal } from "./scoring.ts";

@@ -1,9 +1,9 @@
 import { View } from "react-native";
-import { LARGE_FONT_SIZE, MEDIUM_FONT_SIZE } from "../../app/AppConstants.ts";
-import { CGlobalSettings } from "../../app/CGlobalSettings.ts";
-import { ButtonRow } from "../../app/kit/ButtonRow.tsx";
-import { DialogFrame } from "../../app/kit/DialogFrame.tsx";
-import { TranslatedText } from "../../app/kit/TranslatedText.tsx";
+import { LARGE_FONT_SIZE, MEDIUM_FONT_SIZE } from "../../framework/AppConstants.ts";
+import { CGlobalSettings } from "../../framework/CGlobalSettings.ts";
+import { ButtonRow } from "../../framework/kit/ButtonRow.tsx";
+import { DialogFrame } from "../../framework/kit/DialogFrame.tsx";
+import { TranslatedText } from "../../framework/kit/TranslatedText.tsx";
 import { useDrawable } from "../../framework/useDrawable.ts";
 import { Translation } from "../../translations/Translation.ts";
 import type { DlgRezultat } from "./DlgRezultat.ts";

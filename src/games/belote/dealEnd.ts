@@ -1,4 +1,4 @@
-import { AskYesNo, ShowOK } from "../../app/boxes.ts";
+import { AskYesNo, ShowOK } from "../../framework/boxes.ts";
 import { addToHistory } from "../../app/DlgStatistika.ts";
 import { getCDateTime } from "../../framework/stamps.ts";
 import { Translation } from "../../translations/Translation.ts";

@@ -1,4 +1,4 @@
-import { CARD_WIDTH, PLAYER_CARD_WIDTH } from "../../app/AppConstants.ts";
+import { CARD_WIDTH, PLAYER_CARD_WIDTH } from "../../framework/AppConstants.ts";
 import { CPoint } from "../../framework/geometry.ts";
 
 /** Where everything lies on the table surface. Lists by seat leave out place 0. */

@@ -1,4 +1,4 @@
-import { AskYesNo, ShowOK } from "../../app/boxes.ts";
+import { AskYesNo, ShowOK } from "../../framework/boxes.ts";
 import { Translation } from "../../translations/Translation.ts";
 import type { CBelot4Players } from "./CBelot4Players.ts";
 import { SendNamesP } from "./host.ts";

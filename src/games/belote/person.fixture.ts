@@ -1,5 +1,5 @@
 import type { CCardGamesView } from "../../app/CCardGamesView.ts";
-import { CGlobalSettings } from "../../app/CGlobalSettings.ts";
+import { CGlobalSettings } from "../../framework/CGlobalSettings.ts";
 import { RandNumber } from "../../framework/chance.ts";
 import type { CBelot4Players } from "./CBelot4Players.ts";
 import { ownCardX } from "./layout.ts";

@@ -1,4 +1,4 @@
-import { CGlobalSettings } from "../../app/CGlobalSettings.ts";
+import { CGlobalSettings } from "../../framework/CGlobalSettings.ts";
 import { _ttoi } from "../../framework/numbers.ts";
 import { computerCard } from "./ai/computerCard.ts";
 import { announceBelote, announceDeclarations } from "./announcements.ts";

@@ -1,5 +1,10 @@
-import { CARD_HEIGHT, CARD_WIDTH, PLAYER_CARD_HEIGHT, PLAYER_CARD_WIDTH } from "../../app/AppConstants.ts";
-import { CGlobalSettings } from "../../app/CGlobalSettings.ts";
+import {
+  CARD_HEIGHT,
+  CARD_WIDTH,
+  PLAYER_CARD_HEIGHT,
+  PLAYER_CARD_WIDTH,
+} from "../../framework/AppConstants.ts";
+import { CGlobalSettings } from "../../framework/CGlobalSettings.ts";
 import { faceOf } from "./cards.ts";
 import type { CBelot4Players } from "./CBelot4Players.ts";
 import { dealOrder, isInDeck } from "./dealing.ts";

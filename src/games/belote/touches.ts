@@ -1,5 +1,5 @@
-import { CARD_WIDTH, PLAYER_CARD_HEIGHT, PLAYER_CARD_WIDTH } from "../../app/AppConstants.ts";
-import { CGlobalSettings } from "../../app/CGlobalSettings.ts";
+import { CARD_WIDTH, PLAYER_CARD_HEIGHT, PLAYER_CARD_WIDTH } from "../../framework/AppConstants.ts";
+import { CGlobalSettings } from "../../framework/CGlobalSettings.ts";
 import { withQuery } from "../../app/DlgWebView.ts";
 import { isPerson } from "../../framework/CMain.ts";
 import { type CPoint, CRect } from "../../framework/geometry.ts";

@@ -1,6 +1,6 @@
 import { memo, useState } from "react";
 import { Pressable, ScrollView, View } from "react-native";
-import { CPicture } from "../../app/kit/CPicture.tsx";
+import { CPicture } from "../../framework/kit/CPicture.tsx";
 import { emoteCodes } from "../../framework/emotes.ts";
 import type { CChatBar } from "../CChatBar.ts";
 import { cell, frame, PALETTE, thinScrollbar } from "./looks.ts";

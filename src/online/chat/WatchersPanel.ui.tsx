@@ -1,5 +1,5 @@
 import { Pressable, ScrollView, Text, View } from "react-native";
-import { OFF_COLOR, ON_COLOR, SMALL_FONT_SIZE } from "../../app/AppConstants.ts";
+import { OFF_COLOR, ON_COLOR, SMALL_FONT_SIZE } from "../../framework/AppConstants.ts";
 import { useDrawable } from "../../framework/useDrawable.ts";
 import { MaterialCommunityIcons } from "../../platform/icons";
 import { Translation } from "../../translations/Translation.ts";

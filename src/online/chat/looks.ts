@@ -1,4 +1,4 @@
-import { CGlobalSettings } from "../../app/CGlobalSettings.ts";
+import { CGlobalSettings } from "../../framework/CGlobalSettings.ts";
 import { platformName } from "../../platform/device";
 
 /** The columns and rows of the emote palette; the last two emotes can't be picked. */

@@ -1,6 +1,6 @@
 import type { CCardGamesView } from "../../app/CCardGamesView.ts";
-import { CDialog } from "../../app/CDialog.ts";
-import type { DialogFlag } from "../../app/dialogs.ts";
+import { CDialog } from "../../framework/CDialog.ts";
+import type { DialogFlag } from "../../framework/dialogs.ts";
 import { signInButtons } from "../signIn/signInButtons.ts";
 import type { SignInButton } from "../signIn/SignInButton.ts";
 

@@ -1,8 +1,8 @@
 import type { ReactNode } from "react";
 import { Image, ScrollView, Text, View } from "react-native";
-import { CGlobalSettings } from "../../app/CGlobalSettings.ts";
-import { fill } from "../../app/kit/fill.ts";
-import { Spinner } from "../../app/kit/Spinner.tsx";
+import { CGlobalSettings } from "../../framework/CGlobalSettings.ts";
+import { fill } from "../../framework/kit/fill.ts";
+import { Spinner } from "../../framework/kit/Spinner.tsx";
 import { useDrawable } from "../../framework/useDrawable.ts";
 import type { EntryDialog } from "./EntryDialog.ts";
 import { DARK, sized } from "./formPieces.tsx";

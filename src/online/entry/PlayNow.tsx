@@ -1,9 +1,9 @@
 import type { ReactNode } from "react";
 import { Image, Pressable, View } from "react-native";
-import { LARGE_FONT_SIZE } from "../../app/AppConstants.ts";
-import { AppButton } from "../../app/kit/AppButton.tsx";
-import { LanguageFlag } from "../../app/kit/LanguageFlag.tsx";
-import { TranslatedText } from "../../app/kit/TranslatedText.tsx";
+import { LARGE_FONT_SIZE } from "../../framework/AppConstants.ts";
+import { AppButton } from "../../framework/kit/AppButton.tsx";
+import { LanguageFlag } from "../../framework/kit/LanguageFlag.tsx";
+import { TranslatedText } from "../../framework/kit/TranslatedText.tsx";
 import { MaterialCommunityIcons } from "../../platform/icons";
 import { Translation } from "../../translations/Translation.ts";
 import type { EntryDialog } from "./EntryDialog.ts";

@@ -1,6 +1,6 @@
 import type { ComponentProps } from "react";
-import { IconTextInput } from "../../app/kit/IconTextInput.tsx";
-import { PasswordInput } from "../../app/kit/PasswordInput.tsx";
+import { IconTextInput } from "../../framework/kit/IconTextInput.tsx";
+import { PasswordInput } from "../../framework/kit/PasswordInput.tsx";
 import { inputHeight } from "./formPieces.tsx";
 
 type Props = ComponentProps<typeof IconTextInput>;

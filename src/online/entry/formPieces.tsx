@@ -1,9 +1,9 @@
 import type { ReactNode } from "react";
 import { Pressable, View } from "react-native";
-import { MEDIUM_SMALL_FONT_SIZE } from "../../app/AppConstants.ts";
-import { CGlobalSettings } from "../../app/CGlobalSettings.ts";
-import { AppButton } from "../../app/kit/AppButton.tsx";
-import { TranslatedText } from "../../app/kit/TranslatedText.tsx";
+import { MEDIUM_SMALL_FONT_SIZE } from "../../framework/AppConstants.ts";
+import { CGlobalSettings } from "../../framework/CGlobalSettings.ts";
+import { AppButton } from "../../framework/kit/AppButton.tsx";
+import { TranslatedText } from "../../framework/kit/TranslatedText.tsx";
 
 export const DARK = "#17324D";
 export const LINK = "#1F6FB2";

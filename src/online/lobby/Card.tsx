@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { Pressable, Text, View } from "react-native";
-import { CPicture } from "../../app/kit/CPicture.tsx";
+import { CPicture } from "../../framework/kit/CPicture.tsx";
 import { Picture } from "../../platform/Picture";
 import { Translation } from "../../translations/Translation.ts";
 import { colors, fit, panel, textSize } from "./looks.ts";

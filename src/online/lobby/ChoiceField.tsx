@@ -1,6 +1,6 @@
 import { useRef, useState } from "react";
 import { Modal, Pressable, ScrollView, Text, View, type ViewInstance } from "react-native";
-import { CGlobalSettings } from "../../app/CGlobalSettings.ts";
+import { CGlobalSettings } from "../../framework/CGlobalSettings.ts";
 import { Translation } from "../../translations/Translation.ts";
 import { colors, rowHeight, textSize } from "./looks.ts";
 

@@ -1,8 +1,8 @@
 import { Pressable, Text, View } from "react-native";
-import { SHOW_ADD_FRIENDS_TEXT_MIN_WIDTH } from "../../app/AppConstants.ts";
-import { CGlobalSettings } from "../../app/CGlobalSettings.ts";
-import { CheckBox } from "../../app/kit/CheckBox.tsx";
-import { IconTextInput } from "../../app/kit/IconTextInput.tsx";
+import { SHOW_ADD_FRIENDS_TEXT_MIN_WIDTH } from "../../framework/AppConstants.ts";
+import { CGlobalSettings } from "../../framework/CGlobalSettings.ts";
+import { CheckBox } from "../../framework/kit/CheckBox.tsx";
+import { IconTextInput } from "../../framework/kit/IconTextInput.tsx";
 import { FontAwesome5 } from "../../platform/icons";
 import { Translation } from "../../translations/Translation.ts";
 import type { DlgOnline } from "../DlgOnline.ts";

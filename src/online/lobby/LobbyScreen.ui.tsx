@@ -1,7 +1,7 @@
 import { Text, View } from "react-native";
-import { APP_BACKGROUND, SHOW_ROOMS_MIN_HEIGHT, TITLE_BACKGROUND } from "../../app/AppConstants.ts";
-import { CGlobalSettings } from "../../app/CGlobalSettings.ts";
-import { fill } from "../../app/kit/fill.ts";
+import { APP_BACKGROUND, SHOW_ROOMS_MIN_HEIGHT, TITLE_BACKGROUND } from "../../framework/AppConstants.ts";
+import { CGlobalSettings } from "../../framework/CGlobalSettings.ts";
+import { fill } from "../../framework/kit/fill.ts";
 import { useDrawable } from "../../framework/useDrawable.ts";
 import { Translation } from "../../translations/Translation.ts";
 import type { DlgOnline } from "../DlgOnline.ts";

@@ -1,6 +1,6 @@
-import { SHOW_TOURNAMENT_NAME_MIN_WIDTH } from "../../app/AppConstants.ts";
+import { SHOW_TOURNAMENT_NAME_MIN_WIDTH } from "../../framework/AppConstants.ts";
 import type { CCardGamesView } from "../../app/CCardGamesView.ts";
-import { CGlobalSettings } from "../../app/CGlobalSettings.ts";
+import { CGlobalSettings } from "../../framework/CGlobalSettings.ts";
 import { _ttof, FloatToString } from "../../framework/numbers.ts";
 import { Translation } from "../../translations/Translation.ts";
 import type { DlgOnline } from "../DlgOnline.ts";

@@ -1,4 +1,4 @@
-import { AskYesNo } from "../../app/boxes.ts";
+import { AskYesNo } from "../../framework/boxes.ts";
 import type { CCardGamesView } from "../../app/CCardGamesView.ts";
 import { Drawable } from "../../framework/Drawable.ts";
 import { _ttof, _ttoi } from "../../framework/numbers.ts";

@@ -1,5 +1,5 @@
 import { Pressable, View } from "react-native";
-import { CPicture } from "../../app/kit/CPicture.tsx";
+import { CPicture } from "../../framework/kit/CPicture.tsx";
 import { Translation } from "../../translations/Translation.ts";
 import type { DlgOnline } from "../DlgOnline.ts";
 

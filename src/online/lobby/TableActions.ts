@@ -1,4 +1,4 @@
-import { AskYesNo } from "../../app/boxes.ts";
+import { AskYesNo } from "../../framework/boxes.ts";
 import type { CCardGamesView } from "../../app/CCardGamesView.ts";
 import { hasLevel } from "../../app/roomLevels.ts";
 import { CheckUsernameAndPassword } from "../../framework/checks.ts";

@@ -1,8 +1,8 @@
 import { Pressable, View } from "react-native";
-import { SHOW_ROOMS_MIN_HEIGHT } from "../../app/AppConstants.ts";
-import { CGlobalSettings } from "../../app/CGlobalSettings.ts";
-import { AppButton } from "../../app/kit/AppButton.tsx";
-import { IconTextInput } from "../../app/kit/IconTextInput.tsx";
+import { SHOW_ROOMS_MIN_HEIGHT } from "../../framework/AppConstants.ts";
+import { CGlobalSettings } from "../../framework/CGlobalSettings.ts";
+import { AppButton } from "../../framework/kit/AppButton.tsx";
+import { IconTextInput } from "../../framework/kit/IconTextInput.tsx";
 import { MaterialCommunityIcons } from "../../platform/icons";
 import { Translation } from "../../translations/Translation.ts";
 import type { DlgOnline } from "../DlgOnline.ts";

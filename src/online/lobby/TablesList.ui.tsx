@@ -1,6 +1,6 @@
 import { memo, useState } from "react";
 import { Pressable, ScrollView, View } from "react-native";
-import { CPicture } from "../../app/kit/CPicture.tsx";
+import { CPicture } from "../../framework/kit/CPicture.tsx";
 import { useDrawable } from "../../framework/useDrawable.ts";
 import { Translation } from "../../translations/Translation.ts";
 import type { DlgOnline } from "../DlgOnline.ts";

@@ -1,5 +1,5 @@
 import { Text, View } from "react-native";
-import { CGlobalSettings } from "../../app/CGlobalSettings.ts";
+import { CGlobalSettings } from "../../framework/CGlobalSettings.ts";
 import { Translation } from "../../translations/Translation.ts";
 import type { DlgOnline } from "../DlgOnline.ts";
 import { ChoiceField } from "./ChoiceField.tsx";

@@ -1,4 +1,4 @@
-import { CGlobalSettings } from "../../app/CGlobalSettings.ts";
+import { CGlobalSettings } from "../../framework/CGlobalSettings.ts";
 
 /** Sizes follow the window, within what fingers and eyes need and what a large screen is used for. */
 export const fit = (size: number, least: number, most: number): number =>

@@ -1,4 +1,4 @@
-import { ShowOK } from "../../app/boxes.ts";
+import { ShowOK } from "../../framework/boxes.ts";
 import type { CCardGamesView } from "../../app/CCardGamesView.ts";
 
 export const isGuest = (win: CCardGamesView): boolean =>

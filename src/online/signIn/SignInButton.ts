@@ -1,5 +1,5 @@
 import type { CCardGamesView } from "../../app/CCardGamesView.ts";
-import type { CDialog } from "../../app/CDialog.ts";
+import type { CDialog } from "../../framework/CDialog.ts";
 import { GetProfileString, WriteProfileString } from "../../framework/profile.ts";
 import { getSecret, removeSecret, setSecret } from "../../platform/secrets";
 import type { AuthData } from "./authData.ts";

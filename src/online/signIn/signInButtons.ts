@@ -1,5 +1,5 @@
 import type { CCardGamesView } from "../../app/CCardGamesView.ts";
-import type { CDialog } from "../../app/CDialog.ts";
+import type { CDialog } from "../../framework/CDialog.ts";
 import { platformName } from "../../platform/device";
 import { AppleSignInButton } from "./AppleSignInButton.ts";
 import { FacebookSignInButton } from "./FacebookSignInButton.ts";

@@ -1,7 +1,7 @@
 import { Translation } from "../translations/Translation.ts";
-import { Drawable } from "../framework/Drawable.ts";
+import { Drawable } from "./Drawable.ts";
 import { GAME_VERSION } from "./AppConstants.ts";
-import type { CCardGamesView } from "./CCardGamesView.ts";
+import type { CCardGamesView } from "../app/CCardGamesView.ts";
 
 export const PRODUCT_TITLE = `Kelvaris Games ${GAME_VERSION}`;
 

@@ -1,4 +1,4 @@
-import type { CCardGamesView } from "./CCardGamesView.ts";
+import type { CCardGamesView } from "../app/CCardGamesView.ts";
 import type { CMessageBox } from "./boxes.ts";
 
 /** Dialogs that belong to the current table: leaving it closes them. */

@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
 import { AskYesNo, ShowOK } from "./boxes.ts";
-import { pass, testWindow } from "./testWindow.ts";
+import { pass, testWindow } from "../app/testWindow.ts";
 
 test("only at an online table a question closes itself, as answered with No", async () => {
   const { win, boxes } = await testWindow();

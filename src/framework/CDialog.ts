@@ -1,6 +1,6 @@
-import { Drawable } from "../framework/Drawable.ts";
+import { Drawable } from "./Drawable.ts";
 import { ShowOK } from "./boxes.ts";
-import type { CCardGamesView } from "./CCardGamesView.ts";
+import type { CCardGamesView } from "../app/CCardGamesView.ts";
 import type { DialogFlag } from "./dialogs.ts";
 
 /**
