@@ -7,7 +7,7 @@ import { Translation } from "../translations/Translation.ts";
 import { GAME_VERSION } from "../framework/AppConstants.ts";
 import type { CCardGamesView } from "./CCardGamesView.ts";
 import { CGlobalSettings } from "../framework/CGlobalSettings.ts";
-import { withQuery } from "./DlgWebView.ts";
+import { withQuery } from "../framework/withQuery.ts";
 
 /** A picture on the empty table that leads to a page, in units of the surface. */
 export interface Banner {

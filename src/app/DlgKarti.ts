@@ -1,9 +1,5 @@
-import {
-  GetProfileInt,
-  GetProfileString,
-  WriteProfileInt,
-  WriteProfileString,
-} from "../framework/profile.ts";
+import { WriteProfileInt, WriteProfileString } from "../framework/profile.ts";
+import { type CardDesign, savedCardDesign } from "../framework/cardDesign.ts";
 import { CDialog } from "../framework/CDialog.ts";
 import type { CCardGamesView } from "./CCardGamesView.ts";
 import { type AssetFolder, CGlobalSettings } from "../framework/CGlobalSettings.ts";
@@ -29,22 +25,6 @@ const backDesigns = [
   { design: "back_6", pictures: 6, label: "Kelvaris2", everywhere: true },
   { design: "back_8", pictures: 8, label: "Taro", everywhere: true },
 ];
-
-/** The design of the faces, and the back of the present resolution. */
-export interface CardDesign {
-  readonly face: string;
-  readonly back: string;
-  readonly grab: number;
-}
-
-export async function savedCardDesign(): Promise<CardDesign> {
-  const { folder } = CGlobalSettings;
-  return {
-    face: await GetProfileString("facenew", "cards_1"),
-    back: await GetProfileString(`backnew${folder}`, "back_1"),
-    grab: await GetProfileInt(`grabnew${folder}`, 1),
-  };
-}
 
 /** The choice of the cards' faces and backs (karti: cards). */
 export class DlgKarti extends CDialog {

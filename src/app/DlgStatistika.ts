@@ -27,12 +27,6 @@ const histories: readonly (readonly [key: string, label: () => string])[] = [
   () => (label ? Translation.t(label) : `${Translation.t("Backgammon")} 3 ${Translation.t("in")} 1`),
 ]);
 
-/** A finished match, appended to its game's history. */
-export async function addToHistory(key: string, description: string, won: boolean): Promise<void> {
-  const history = await GetProfileString(key, "");
-  await WriteProfileString(key, `${history}${description.replaceAll(";", "")}${won ? "w" : "l"};`);
-}
-
 /** The matches that were finished on this device. */
 export class DlgStatistika extends CDialog {
   tableData: string[] = [];

@@ -2,15 +2,8 @@ import { GetAppStoreCode } from "../framework/device.ts";
 import { platformName } from "../platform/device";
 import { siteLabel } from "../platform/manifest";
 import { CDialog } from "../framework/CDialog.ts";
+import { withQuery } from "../framework/withQuery.ts";
 import type { CCardGamesView } from "./CCardGamesView.ts";
-
-/** An address with further query values. Each is escaped: names come from outside. */
-export function withQuery(address: string, values: Readonly<Record<string, string>>): string {
-  let result = address;
-  for (const [name, value] of Object.entries(values))
-    result += `${result.indexOf("?") > 0 ? "&" : "?"}${name}=${encodeURIComponent(value)}`;
-  return result;
-}
 
 /** Pages of the game's site, shown inside the app. */
 export class DlgWebView extends CDialog {

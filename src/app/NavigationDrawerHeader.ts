@@ -6,7 +6,7 @@ import { Translation } from "../translations/Translation.ts";
 import { AskYesNo } from "../framework/boxes.ts";
 import type { CCardGamesView } from "./CCardGamesView.ts";
 import { CGlobalSettings } from "../framework/CGlobalSettings.ts";
-import { type CardDesign, savedCardDesign } from "./DlgKarti.ts";
+import { type CardDesign, savedCardDesign } from "../framework/cardDesign.ts";
 import { hasBidding, isCardGame } from "./games.ts";
 
 export type IconName =

@@ -16,9 +16,6 @@ const signals = new Map([
   [1201, "showok"],
 ]);
 
-/** Somebody comes or writes; a deal arrives. */
-export const CONNECT_SOUND = 1112;
-
 /** No sound plays longer. */
 const LONGEST = 3000;
 

@@ -1,6 +1,6 @@
 import { type Message, WHOLE } from "../framework/messages.ts";
 import type { CCardGamesView } from "./CCardGamesView.ts";
-import { CONNECT_SOUND } from "./SoundPlayer.ts";
+import { CONNECT_SOUND } from "../framework/signals.ts";
 
 /** The most characters of a line that are kept, and that a bubble at the table shows. */
 const LINE = 300;

@@ -3,7 +3,7 @@ import { setDevice } from "../platform/device.memory.ts";
 import { setGame } from "../platform/manifest.memory.ts";
 import { items } from "../platform/storage.memory.ts";
 import { CGlobalSettings } from "../framework/CGlobalSettings.ts";
-import { addToHistory } from "./DlgStatistika.ts";
+import { addToHistory } from "../framework/history.ts";
 import { pass, testWindow } from "./testWindow.ts";
 
 afterEach(() => {

@@ -2,8 +2,8 @@ import { GetProfileInt } from "../framework/profile.ts";
 import { loadIconFonts } from "../platform/icons";
 import { prefetchPictures } from "../platform/pictures";
 import { type AssetFolder, CGlobalSettings } from "../framework/CGlobalSettings.ts";
-import { savedCardDesign } from "./DlgKarti.ts";
-import { pictureAddress } from "./pictureAddress.ts";
+import { savedCardDesign } from "../framework/cardDesign.ts";
+import { pictureAddress } from "../framework/pictureAddress.ts";
 
 /** One stalled picture must not keep the app from starting. */
 const LONGEST = 15_000;

@@ -1,6 +1,6 @@
 import { CDialog } from "../framework/CDialog.ts";
 import type { CCardGamesView } from "../app/CCardGamesView.ts";
-import { CONNECT_SOUND } from "../app/SoundPlayer.ts";
+import { CONNECT_SOUND } from "../framework/signals.ts";
 
 export const COMPUTER = "Computer";
 

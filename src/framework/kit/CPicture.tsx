@@ -1,7 +1,7 @@
 import { memo } from "react";
 import { Picture } from "../../platform/Picture";
 import { type AssetFolder, CGlobalSettings } from "../CGlobalSettings.ts";
-import { pictureAddress } from "../../app/pictureAddress.ts";
+import { pictureAddress } from "../pictureAddress.ts";
 
 interface Props {
   /** The name below the resolution's folder. */

@@ -1,5 +1,5 @@
 import type { CCardGamesView } from "../../app/CCardGamesView.ts";
-import { type CardDesign, savedCardDesign } from "../../app/DlgKarti.ts";
+import { type CardDesign, savedCardDesign } from "../../framework/cardDesign.ts";
 import { RandKoiZapochva } from "../../framework/chance.ts";
 import { CMain } from "../../framework/CMain.ts";
 import type { CPoint } from "../../framework/geometry.ts";

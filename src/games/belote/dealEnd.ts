@@ -1,5 +1,5 @@
 import { AskYesNo, ShowOK } from "../../framework/boxes.ts";
-import { addToHistory } from "../../app/DlgStatistika.ts";
+import { addToHistory } from "../../framework/history.ts";
 import { getCDateTime } from "../../framework/stamps.ts";
 import { Translation } from "../../translations/Translation.ts";
 import type { CBelot4Players } from "./CBelot4Players.ts";

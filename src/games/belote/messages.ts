@@ -1,4 +1,4 @@
-import { CONNECT_SOUND } from "../../app/SoundPlayer.ts";
+import { CONNECT_SOUND } from "../../framework/signals.ts";
 import { type Messages, messageTable, WHOLE } from "../../framework/messages.ts";
 import { _ttoi } from "../../framework/numbers.ts";
 import { catchUp } from "./catchUp.ts";

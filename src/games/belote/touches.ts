@@ -1,6 +1,6 @@
 import { CARD_WIDTH, PLAYER_CARD_HEIGHT, PLAYER_CARD_WIDTH } from "../../framework/AppConstants.ts";
 import { CGlobalSettings } from "../../framework/CGlobalSettings.ts";
-import { withQuery } from "../../app/DlgWebView.ts";
+import { withQuery } from "../../framework/withQuery.ts";
 import { isPerson } from "../../framework/CMain.ts";
 import { type CPoint, CRect } from "../../framework/geometry.ts";
 import { GetTextExtent, ScaleRect } from "../../framework/widgets/hitTests.ts";

@@ -2,7 +2,7 @@ import type { CCardGamesView } from "../../app/CCardGamesView.ts";
 import { Drawable } from "../../framework/Drawable.ts";
 import type { CChatBar } from "../CChatBar.ts";
 import { refuse } from "../lobby/ownLevel.ts";
-import { userPage } from "../lobby/sitePages.ts";
+import { userPage } from "../../framework/sitePages.ts";
 import { isVipOrTold } from "./vipOnly.ts";
 
 /** The most users whose chat can be off. */

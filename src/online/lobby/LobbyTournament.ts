@@ -7,7 +7,7 @@ import type { DlgOnline } from "../DlgOnline.ts";
 import type { Tournament } from "../rows.ts";
 import { isMoneyGame } from "./lobbyGames.ts";
 import { isGuest, isVip, refuse } from "./ownLevel.ts";
-import { tournamentPage, tournamentResultsPage } from "./sitePages.ts";
+import { tournamentPage, tournamentResultsPage } from "../../framework/sitePages.ts";
 
 const FOR_VIPS = "This tournament is for VIP users only.";
 const FOR_REGISTERED = "To participate in tournaments you must be registered.";

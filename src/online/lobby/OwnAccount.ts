@@ -6,7 +6,7 @@ import { WriteProfileInt } from "../../framework/profile.ts";
 import { Translation } from "../../translations/Translation.ts";
 import type { DlgOnline } from "../DlgOnline.ts";
 import { isMoneyGame } from "./lobbyGames.ts";
-import { profilePage } from "./sitePages.ts";
+import { profilePage } from "../../framework/sitePages.ts";
 
 const DAY = 1440;
 /** Who has more VIP time than this can't buy more. */

@@ -5,7 +5,7 @@ import type { DlgOnline } from "../DlgOnline.ts";
 import { Card, CardLine, CardSide, CardText, Portrait } from "./Card.tsx";
 import { vipTimeText } from "./OwnAccount.ts";
 import { PagePicture, PictureButton, SmallPicture } from "./SmallPicture.tsx";
-import { ratingPage, resultsPage, userPage } from "./sitePages.ts";
+import { ratingPage, resultsPage, userPage } from "../../framework/sitePages.ts";
 
 /** The user himself, and what he can do with his account. */
 export function OwnCard({ lobby }: { lobby: DlgOnline }) {

@@ -6,7 +6,7 @@ import type { UserDetails } from "../rows.ts";
 import { Card, CardLine, CardSide, CardText, Portrait } from "./Card.tsx";
 import { colors } from "./looks.ts";
 import { PagePicture, SmallPicture } from "./SmallPicture.tsx";
-import { onlinePage, ratingPage, resultsPage, userPage } from "./sitePages.ts";
+import { onlinePage, ratingPage, resultsPage, userPage } from "../../framework/sitePages.ts";
 
 /** Who he is, for the title of his page. */
 function describe({ user, city, age, sex, description }: UserDetails): string {

@@ -3,7 +3,7 @@ import { expect, test } from "vitest";
 import type { TableRow } from "../rows.ts";
 import { betText } from "./lobbyGames.ts";
 import { playersOf } from "./PlayerCard.ts";
-import { profilePage, ratingPage, userPage } from "./sitePages.ts";
+import { profilePage, ratingPage, userPage } from "../../framework/sitePages.ts";
 import { RowsInView } from "./RowsInView.ts";
 import { statusIcon } from "./tables.ts";
 

@@ -1,4 +1,4 @@
-import { withQuery } from "../../app/DlgWebView.ts";
+import { withQuery } from "../../framework/withQuery.ts";
 import { identityProviders } from "../../platform/identityProviders.ts";
 import { requestAccessToken } from "../../platform/signIn";
 import type { AuthData } from "./authData.ts";

@@ -1,6 +1,6 @@
-import { withQuery } from "../../app/DlgWebView.ts";
-import { siteBase } from "../../platform/manifest";
-import { Translation } from "../../translations/Translation.ts";
+import { withQuery } from "./withQuery.ts";
+import { siteBase } from "../platform/manifest";
+import { Translation } from "../translations/Translation.ts";
 
 /** Pages of the site about users, games and tournaments. */
 const page = (name: string): string => `${Translation.t("domain")}/server/public/${name}.php`;
