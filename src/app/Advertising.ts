@@ -1,10 +1,11 @@
 import { GetGameNumber } from "../framework/device.ts";
-import { GetProfileInt, GetProfileString, WriteProfileString } from "../framework/profile.ts";
+import { GetProfileInt, GetProfileString } from "../framework/profile.ts";
 import { initAnalytics, logEvent } from "../platform/analytics";
-import { pageQuery, platformName } from "../platform/device";
+import { platformName } from "../platform/device";
 import { adServer, assetHost, siteLabel } from "../platform/manifest";
 import { Translation } from "../translations/Translation.ts";
 import { GAME_VERSION } from "../framework/AppConstants.ts";
+import { GetAffiliate } from "../framework/affiliate.ts";
 import type { CCardGamesView } from "./CCardGamesView.ts";
 import { CGlobalSettings } from "../framework/CGlobalSettings.ts";
 import { withQuery } from "../framework/withQuery.ts";
@@ -28,18 +29,6 @@ export const NO_BANNER = "kv";
 /** Pages that pay for a visitor are not shown more often. */
 const AD_PAUSE = 300_000;
 const AD_AFFILIATE = "364";
-
-/** Who brought this user; a page says it once, and the profile keeps it. */
-export async function GetAffiliate(): Promise<string> {
-  if (platformName !== "web") return "1";
-  const named = pageQuery().getAll("kvid");
-  const affiliate = named[0] ?? "";
-  // It travels as a field of messages.
-  const usable = affiliate !== "" && !affiliate.includes("|");
-  if (usable) void WriteProfileString("kvid", affiliate);
-  if (usable || named.length > 1) return usable ? affiliate : "1";
-  return GetProfileString("kvid", "1");
-}
 
 /** Banners, events for the analytics service, and the advertising page of the web build. */
 export class Advertising {

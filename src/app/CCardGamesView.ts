@@ -38,7 +38,7 @@ import { SoundPlayer } from "./SoundPlayer.ts";
 import { TableSwitches } from "./TableSwitches.ts";
 import { Timers } from "./timers.ts";
 import { Touches } from "./touches.ts";
-import { UserLists } from "./UserLists.ts";
+import { UserLists } from "../online/UserLists.ts";
 import { Wire } from "./wire.ts";
 
 /**

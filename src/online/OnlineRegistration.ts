@@ -1,4 +1,4 @@
-import { GetAffiliate } from "../app/Advertising.ts";
+import { GetAffiliate } from "../framework/affiliate.ts";
 import { ShowOK } from "../framework/boxes.ts";
 import type { CCardGamesView } from "../app/CCardGamesView.ts";
 import { CheckUsernameAndPassword } from "../framework/checks.ts";

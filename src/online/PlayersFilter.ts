@@ -1,7 +1,7 @@
 import { ShowOK } from "../framework/boxes.ts";
 import { CDialog } from "../framework/CDialog.ts";
 import type { CCardGamesView } from "../app/CCardGamesView.ts";
-import { isIn, readList } from "../app/UserLists.ts";
+import { isIn, readList } from "./UserLists.ts";
 import { WriteProfileString } from "../framework/profile.ts";
 import { Translation } from "../translations/Translation.ts";
 

@@ -1,13 +1,13 @@
 import { AskYesNo } from "../../framework/boxes.ts";
 import type { CCardGamesView } from "../../app/CCardGamesView.ts";
-import { hasLevel } from "../../app/roomLevels.ts";
+import { hasLevel } from "../roomLevels.ts";
 import { CheckUsernameAndPassword } from "../../framework/checks.ts";
 import { platformName } from "../../platform/device";
 import { Translation } from "../../translations/Translation.ts";
 import type { DlgOnline } from "../DlgOnline.ts";
 import { BLATO, findCodes, isMoneyGame } from "./lobbyGames.ts";
 import { refuse } from "./ownLevel.ts";
-import { accessRefusals, passwordRefusals, unacceptablePassword, watchRefusals } from "../../app/refusals.ts";
+import { accessRefusals, passwordRefusals, unacceptablePassword, watchRefusals } from "../refusals.ts";
 import { isFull } from "./tables.ts";
 
 /** A table for money needs at least this many chips. */

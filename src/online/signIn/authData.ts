@@ -1,5 +1,5 @@
 import type { CCardGamesView } from "../../app/CCardGamesView.ts";
-import { GetAffiliate } from "../../app/Advertising.ts";
+import { GetAffiliate } from "../../framework/affiliate.ts";
 import { GetOSVersion } from "../../framework/device.ts";
 
 /** What a provider tells of a person. */

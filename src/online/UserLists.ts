@@ -1,8 +1,8 @@
 import { GetProfileString, WriteProfileString } from "../framework/profile.ts";
-import type { PlayersFilter } from "../online/PlayersFilter.ts";
+import type { PlayersFilter } from "./PlayersFilter.ts";
 import { Translation } from "../translations/Translation.ts";
 import { ShowOK } from "../framework/boxes.ts";
-import type { CCardGamesView } from "./CCardGamesView.ts";
+import type { CCardGamesView } from "../app/CCardGamesView.ts";
 
 type ListName = "ignore_list" | "friends_list";
 

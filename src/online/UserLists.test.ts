@@ -1,6 +1,6 @@
 import { expect, test, vi } from "vitest";
 import { items } from "../platform/storage.memory.ts";
-import { onlineWindow, pass } from "./testWindow.ts";
+import { onlineWindow, pass } from "../app/testWindow.ts";
 
 const KEY = "Options_ignore_list_ann";
 

@@ -1,5 +1,5 @@
 import { ShowOK } from "../framework/boxes.ts";
-import type { CCardGamesView } from "./CCardGamesView.ts";
+import type { CCardGamesView } from "../app/CCardGamesView.ts";
 
 /** What somebody is told who may not do what a room allows from a level on. */
 interface Refusals {

@@ -1,0 +1,14 @@
+import { pageQuery, platformName } from "../platform/device";
+import { GetProfileString, WriteProfileString } from "./profile.ts";
+
+/** Who brought this user; a page says it once, and the profile keeps it. */
+export async function GetAffiliate(): Promise<string> {
+  if (platformName !== "web") return "1";
+  const named = pageQuery().getAll("kvid");
+  const affiliate = named[0] ?? "";
+  // It travels as a field of messages.
+  const usable = affiliate !== "" && !affiliate.includes("|");
+  if (usable) void WriteProfileString("kvid", affiliate);
+  if (usable || named.length > 1) return usable ? affiliate : "1";
+  return GetProfileString("kvid", "1");
+}
