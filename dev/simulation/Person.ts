@@ -1,4 +1,7 @@
 import type { CCardGamesView } from "../../src/app/CCardGamesView.ts";
+import type { CMain } from "../../src/framework/CMain.ts";
+import type { PlayedGame } from "../../src/games/games.ts";
+import type { Play } from "../../src/games/play.fixture.ts";
 import type { SocketEvents } from "../../src/platform/socket.ts";
 import { addVipDays } from "../server/accounts.ts";
 import type { GameServer } from "../server/GameServer.ts";
@@ -7,12 +10,13 @@ import type { Session } from "../server/Session.ts";
 import type { Table } from "../server/Table.ts";
 import type * as App from "./app.ts";
 
-const GAME = "Belote 4 Players";
 const ROOM = "General Room";
 const PASSWORD = "secret";
 
 /** What all people share. */
 interface World {
+  /** What they play this evening. */
+  readonly game: PlayedGame;
   readonly server: GameServer;
   readonly random: () => number;
   /** How quick the apps are: the milliseconds between two steps of a flying card, and the users' speeds. */
@@ -26,21 +30,24 @@ export class Person {
   readonly name: string;
   readonly win: CCardGamesView;
   readonly #world: World;
-  readonly #act: (win: CCardGamesView) => void;
+  readonly #play: Play<CMain>;
   #session: Session | undefined;
   /** Steps for which he does nothing. */
   #asleep = 0;
 
-  private constructor(name: string, world: World, { startApp, act }: typeof App) {
+  private constructor(name: string, world: World, { startApp }: typeof App, play: Play<CMain>) {
     this.name = name;
     this.#world = world;
-    this.#act = act;
+    this.#play = play;
     const account = world.server.accounts.register(name, PASSWORD);
     if (account && this.#happens(2)) addVipDays(account, 1000);
 
     const latency = 5 + 200 * world.random();
     const speeds = world.pace.speeds.map((speed, i) => [`Speed[${i + 1}]`, String(speed)]);
-    const options = { sel_online: GAME, automatic_release: this.#happens(4) ? "1" : "0" };
+    const options = {
+      sel_online: world.game.online[0].name,
+      automatic_release: this.#happens(4) ? "1" : "0",
+    };
     this.win = startApp({
       random: world.random,
       connect: (events) => this.#connect(events, latency),
@@ -51,7 +58,11 @@ export class Person {
 
   /** His app gets modules of its own. */
   static async enter(name: string, world: World): Promise<Person> {
-    return new Person(name, world, (await import(`./app.ts?${name}`)) as typeof App);
+    const app = (await import(`./app.ts?${name}`)) as typeof App;
+    const person = new Person(name, world, app, await app.loadPlay(world.game));
+    // Later it would take a time that nobody can foretell.
+    await person.win.load(world.game.id);
+    return person;
   }
 
   #startTimers(): void {
@@ -101,18 +112,26 @@ export class Person {
 
   live(): void {
     const { win } = this;
+    const game = win.current;
     // A watcher's cards fly at a speed that keeps up with the usual pace only.
-    win.b4.Speed[1] = this.#world.pace.speeds[0];
+    if (game) game.Speed[1] = this.#world.pace.speeds[0];
     if (this.#asleep > 0) this.#sleep();
-    else if (win.game === "") this.#findGame();
+    else if (!game) this.#findGame();
     else if (win.m_d432.shown) {
       if (this.#happens(20)) win.m_d432.OnStart();
     } else if (this.#happens(250)) void win.nd.toggleDrawer();
-    else if (this.#happens(150)) void win.current?.showScore();
+    else if (this.#happens(150)) void game.showScore();
     else if (this.#happens(600)) this.#session?.close();
     else if (this.#happens(1000)) this.#session?.kick();
     else if (this.#happens(200)) this.#fallAsleep();
-    else this.#act(win);
+    else if (!this.#answer()) this.#play.act(game);
+  }
+
+  /** Closes the uppermost message box. */
+  #answer(): boolean {
+    const box = this.win.dialogs.boxes.at(-1);
+    box?.close(!this.#happens(5));
+    return box !== undefined;
   }
 
   /** He only looks away, or he puts the app away, whose timers then stand still. */
@@ -135,9 +154,9 @@ export class Person {
   #findGame(): void {
     const { win } = this;
     const { m_con, m_dbo } = win;
-    if (win.dialogs.boxes.length > 0) this.#act(win);
-    else if (m_con.shown && !m_con.loading) {
-      if (this.#happens(4)) void win.start.StartOffline({ game: "Belot4", counter: "igribelot" });
+    if (this.#answer()) return;
+    if (m_con.shown && !m_con.loading) {
+      if (this.#happens(4)) void win.start.StartOffline(this.#world.game);
       else this.#logIn();
     } else if (m_dbo.shown && this.#happens(50)) m_dbo.OnExit();
     else if (m_dbo.shown && this.#happens(10)) this.#chooseTable();
@@ -152,12 +171,13 @@ export class Person {
 
   /** He joins somebody's table, watches it or opens one. */
   #chooseTable(): void {
-    const { server, random } = this.#world;
+    const { game, server, random } = this.#world;
     const { m_dbo, tables } = this.win;
-    const open = server.tables(GAME, ROOM);
+    const [{ code, name }] = game.online;
+    const open = server.tables(name, ROOM);
     const table = open[Math.floor(random() * open.length)];
     const isNew = !table || (open.length < 2 && this.#happens(10));
-    m_dbo.Game = isNew ? "B4" : this.#happens(4) ? "WB4" : "CB4";
+    m_dbo.Game = isNew ? code : this.#happens(4) ? `W${code}` : `C${code}`;
     m_dbo.Select = [isNew ? this.name : table.owner];
     void tables.CloseDlgOnline();
   }

@@ -2,9 +2,12 @@ import { createHash } from "node:crypto";
 import { format } from "node:util";
 import { seeded } from "../../src/platform/chance.fixture.ts";
 import { GameServer } from "../server/GameServer.ts";
-import { BeloteWitness } from "./BeloteWitness.ts";
 import { elapsed, pass } from "./clock.ts";
 import { Person } from "./Person.ts";
+import { Witness } from "./Witness.ts";
+import type { CMain } from "../../src/framework/CMain.ts";
+import type { PlayedGame } from "../../src/games/games.ts";
+import type { Play } from "../../src/games/play.fixture.ts";
 
 const NAMES = ["ann", "bob", "cid", "dan", "eve", "fay"];
 
@@ -19,14 +22,15 @@ const usual = { tick: 10, speeds: [80, 10, 10, 15] };
 const quick = { tick: 50, speeds: [800, 2, 2, 3] };
 
 /** What the server notes when something is wrong at a table. */
-const FAULT = /sent \$|b4 : |Nevalid|greshn|greshen|sled pas|Ostanalo/;
+const FAULT = /sent \$|saobshtenie!(?!View)|Nevalid|greshn|greshen|sled pas|Ostanalo|Karta=0/;
 
 /**
  * An evening at the game server. People play against each other and against the computer, watch, leave, come back,
  * fall asleep, put the app away and lose their connection.
  */
 export class Simulation {
-  readonly witness = new BeloteWitness();
+  readonly #game: PlayedGame;
+  readonly witness: Witness;
   readonly #sent = createHash("sha256");
   readonly #faults: string[] = [];
   /** By name: for how many steps the screen has been empty. */
@@ -34,7 +38,9 @@ export class Simulation {
   readonly #tell: (line: string) => void;
 
   /** `tell` hears everything that is sent. */
-  constructor(tell: (line: string) => void) {
+  constructor(game: PlayedGame, play: Play<CMain>, tell: (line: string) => void) {
+    this.#game = game;
+    this.witness = new Witness(play);
     this.#tell = tell;
     console.error = (...values: unknown[]) => this.#faults.push(format(...values));
   }
@@ -54,6 +60,7 @@ export class Simulation {
   async run(seed: number, minutes: number): Promise<void> {
     const random = seeded(seed);
     const world = {
+      game: this.#game,
       server: new GameServer({ log: (text) => this.#log(text) }),
       random,
       pace: random() < 0.15 ? usual : quick,

@@ -1,9 +1,16 @@
 import { CCardGamesView } from "../../src/app/CCardGamesView.ts";
+import type { CMain } from "../../src/framework/CMain.ts";
+import type { PlayedGame } from "../../src/games/games.ts";
+import type { Play } from "../../src/games/play.fixture.ts";
 import { setRandom } from "../../src/platform/chance.ts";
 import { setServer } from "../../src/platform/socket.memory.ts";
 import { items } from "../../src/platform/storage.memory.ts";
 
-export { act } from "../../src/games/belote/person.fixture.ts";
+/** How the game is played lies in its folder. */
+export async function loadPlay({ build }: PlayedGame): Promise<Play<CMain>> {
+  const { play } = await import(`../../src/games/${build.toLowerCase()}/person.fixture.ts`);
+  return play as Play<CMain>;
+}
 
 interface Surroundings {
   readonly random: () => number;

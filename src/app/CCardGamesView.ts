@@ -1,8 +1,6 @@
-import { CBelot4Players } from "../games/belote/CBelot4Players.ts";
-import type { CMain } from "../framework/CMain.ts";
+import { CMain } from "../framework/CMain.ts";
 import { CInfoBar } from "../framework/CInfoBar.ts";
 import { Drawable } from "../framework/Drawable.ts";
-import { placeholderGames } from "../framework/placeholderGames.ts";
 import { GetProfileString } from "../framework/profile.ts";
 import { SharedState } from "../framework/SharedState.ts";
 import { defaultLanguage } from "../framework/defaultLanguage.ts";
@@ -26,7 +24,7 @@ import { DlgKarti } from "./DlgKarti.ts";
 import { DlgStatistika } from "./DlgStatistika.ts";
 import { DlgWebView } from "./DlgWebView.ts";
 import { GameStart } from "./GameStart.ts";
-import type { GameId } from "./games.ts";
+import { type GameId, games } from "../games/games.ts";
 import { choiceDialogs } from "./choiceDialogs.ts";
 import { LanguagePickerDlg } from "./LanguagePickerDlg.ts";
 import { NavigationDrawerHeader } from "./NavigationDrawerHeader.ts";
@@ -40,6 +38,9 @@ import { Timers } from "./timers.ts";
 import { Touches } from "./touches.ts";
 import { UserLists } from "../online/UserLists.ts";
 import { Wire } from "./wire.ts";
+
+/** A game that is not played here accepts every call and does nothing. */
+class InertGame extends CMain {}
 
 /**
  * The main window: it owns every game, every dialog, the timers and the connection, and knows which game is
@@ -66,8 +67,7 @@ export class CCardGamesView extends Drawable {
   readonly advertising = new Advertising(this);
   readonly m_sndSound = new SoundPlayer(this);
 
-  readonly b4 = new CBelot4Players(this);
-  readonly #games: Readonly<Record<GameId, CMain>> = { ...placeholderGames(this), Belot4: this.b4 };
+  readonly #games = new Map<GameId, CMain>();
 
   readonly nd = new NavigationDrawerHeader(this);
   readonly m_chat_bar = new CChatBar(this);
@@ -119,11 +119,24 @@ export class CCardGamesView extends Drawable {
   }
 
   get current(): CMain | undefined {
-    return this.#game === "" ? undefined : this.#games[this.#game];
+    return this.#game === "" ? undefined : this.#games.get(this.#game);
   }
 
-  gameObject(game: GameId): CMain {
-    return this.#games[game];
+  /** Makes a game current, ready for another table. */
+  async open(game: GameId): Promise<CMain> {
+    const table = await this.stay(this.load(game));
+    await this.stay(table.InitMain());
+    table.initConstructor();
+    this.game = game;
+    return table;
+  }
+
+  /** A game's code comes with its first table. Its object then lives as long as the app. */
+  async load(game: GameId): Promise<CMain> {
+    const load = games.find(({ id }) => id === game)?.load;
+    const table = this.#games.get(game) ?? (await load?.(this)) ?? new InertGame(this);
+    this.#games.set(game, table);
+    return table;
   }
 
   /**

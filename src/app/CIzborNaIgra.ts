@@ -1,57 +1,37 @@
-import { isGameVisible } from "../framework/build.ts";
 import { platformName } from "../platform/device";
 import { Translation } from "../translations/Translation.ts";
 import { AskYesNo } from "../framework/boxes.ts";
 import { CDialog } from "../framework/CDialog.ts";
 import type { CCardGamesView } from "./CCardGamesView.ts";
-import type { ChoiceName } from "./choiceDialogs.ts";
+import { games } from "../games/games.ts";
+import { isGameVisible } from "../games/visible.ts";
 
 interface GameButton {
   readonly text: string;
-  /** What decides whether the build shows it. */
-  readonly game: string;
-  /** Games that are not played here have none. */
-  readonly choice?: ChoiceName;
-  /** The picture beside the name. */
-  readonly image?: string;
+  /** The picture beside the name, and the game; games that are not played here have none. */
+  readonly picture?: string;
+  readonly build?: string;
 }
 
-/** In rows of two. */
-const rows: readonly (readonly [GameButton, GameButton])[] = [
-  [
-    { text: "Belote", game: "Belote", choice: "Belote", image: "games/belote.png" },
-    { text: "Bridge", game: "Bridge", choice: "Bridge", image: "games/bridge.png" },
-  ],
-  [
-    { text: "Backgammon", game: "Tabla", choice: "Tabla", image: "games/tabla.png" },
-    { text: "Ludo", game: "NSSC", choice: "NSSC", image: "games/nssc.png" },
-  ],
-  [
-    { text: "Sergeant Major (3-5-8)", game: "Blato", choice: "Blato", image: "games/blato.png" },
-    { text: "Schnapsen (66)", game: "Santase", choice: "Santase", image: "games/santase.png" },
-  ],
-  [
-    { text: "OKEY", game: "OKEY" },
-    { text: "Poker Texas Hold em", game: "Poker" },
-  ],
-  [
-    { text: "Domino", game: "Domino" },
-    { text: "Monopoly", game: "Monopoly" },
-  ],
-];
+/** Shown to pages that ask for all games. */
+const elsewhere: readonly GameButton[] = ["OKEY", "Poker Texas Hold em", "Domino", "Monopoly"].map(
+  (text) => ({
+    text,
+  }),
+);
 
 /** The game chooser (IzborNaIgra: choice of a game). */
 export class CIzborNaIgra extends CDialog {
-  constructor(win: CCardGamesView) {
-    super(win, "CIzborNaIgraVisible");
-  }
-
+  /** In rows of two. */
   get rows(): readonly (readonly GameButton[])[] {
-    return rows.map((row) => row.filter(({ game }) => isGameVisible(game))).filter((row) => row.length > 0);
+    const buttons = [...games, ...elsewhere].filter(({ build = "" }: GameButton) => isGameVisible(build));
+    return Array.from({ length: Math.ceil(buttons.length / 2) }, (_, row) =>
+      buttons.slice(2 * row, 2 * row + 2),
+    );
   }
 
-  async choose({ choice }: GameButton): Promise<void> {
-    if (choice) this.m_pwin.start.choose(choice);
+  async choose({ build }: GameButton): Promise<void> {
+    if (build) this.m_pwin.start.choose(build);
     else await MissingGame(this.m_pwin);
   }
 

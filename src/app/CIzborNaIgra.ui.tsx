@@ -19,7 +19,7 @@ export function GameChooser({ dialog }: { dialog: CIzborNaIgra }) {
               <AppButton
                 key={button.text}
                 text={button.text}
-                image={button.image}
+                image={button.picture}
                 imageWidth={40}
                 imageHeight={40}
                 containerStyle={{ flex: 1, minHeight: 64 * CGlobalSettings.scale }}

@@ -1,16 +1,12 @@
 import { CDialog } from "../framework/CDialog.ts";
-import type { CCardGamesView } from "./CCardGamesView.ts";
 
 /** Asks the host for a new password of his table. */
 export class CNewTablePassword extends CDialog {
+  override readonly endsWithTable = true;
   /** What was typed last stays for the next time. */
   m_new_table_password = "";
   /** The typed text is hidden. */
   passwordVisibility = true;
-
-  constructor(win: CCardGamesView) {
-    super(win, "CNewTablePasswordVisible");
-  }
 
   /** True when it was confirmed. */
   DoModal(): Promise<boolean> {

@@ -1,17 +1,13 @@
 import { CDialog } from "../framework/CDialog.ts";
-import type { CCardGamesView } from "./CCardGamesView.ts";
 
 /** Asks before chips are spent. */
 export class CYESNOChips extends CDialog {
+  override readonly endsWithTable = true;
   /** Already translated. */
   title = "";
   info = "";
   /** The price; while the server has sent none, no amount is shown. */
   chips: number | undefined;
-
-  constructor(win: CCardGamesView) {
-    super(win, "CYESNOChipsVisible");
-  }
 
   /** True only when "Yes" was pressed. */
   DoModal(title: string, info: string, chips: number | undefined): Promise<boolean> {

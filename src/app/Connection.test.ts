@@ -148,7 +148,7 @@ test("neither the login screen nor a game on this device is disturbed by it", as
   expect(boxes()).toEqual([]);
   win.dialogs.closeAllDialogs();
   win.game = "OKEY";
-  win.gameObject("OKEY").SP = true;
+  (await win.load("OKEY")).SP = true;
   server.drop();
   await pass(3000);
   expect(boxes()).toEqual([]);
@@ -158,7 +158,7 @@ test("neither the login screen nor a game on this device is disturbed by it", as
 test("leaving online play tells the server, from a table too", async () => {
   const { win, server } = await onlineWindow();
   win.game = "OKEY";
-  win.gameObject("OKEY").OP = true;
+  (await win.load("OKEY")).OP = true;
   win.connection.CancelDlgOnline();
   await pass(3000);
   expect(server.take()).toEqual(["D|"]);

@@ -151,7 +151,7 @@ export class Connection {
 
   /** Online play begins at the login screen. */
   OnlineGame(): void {
-    this.#win.dialogs.hide(this.#win.m_izbor.flag);
+    this.#win.dialogs.hide(this.#win.m_izbor);
     void this.#win.m_con.DoModal();
   }
 }

@@ -1,7 +1,6 @@
 import { WriteProfileInt, WriteProfileString } from "../framework/profile.ts";
 import { type CardDesign, savedCardDesign } from "../framework/cardDesign.ts";
 import { CDialog } from "../framework/CDialog.ts";
-import type { CCardGamesView } from "./CCardGamesView.ts";
 import { type AssetFolder, CGlobalSettings } from "../framework/CGlobalSettings.ts";
 
 export const faceDesigns = [
@@ -29,10 +28,6 @@ const backDesigns = [
 /** The choice of the cards' faces and backs (karti: cards). */
 export class DlgKarti extends CDialog {
   chosen: CardDesign = { face: "cards_1", back: "back_1", grab: 1 };
-
-  constructor(win: CCardGamesView) {
-    super(win, "DlgKartiVisible");
-  }
 
   get backs(): typeof backDesigns {
     return backDesigns.filter(({ everywhere }) => everywhere || CGlobalSettings.folder === "files_1.0");

@@ -1,7 +1,6 @@
 import { GetProfileString, WriteProfileString } from "../framework/profile.ts";
 import { Translation } from "../translations/Translation.ts";
 import { CDialog } from "../framework/CDialog.ts";
-import type { CCardGamesView } from "./CCardGamesView.ts";
 
 /** Under which keys the profile keeps the finished matches, and how a list of all games names them. */
 const histories: readonly (readonly [key: string, label: () => string])[] = [
@@ -34,10 +33,6 @@ export class DlgStatistika extends CDialog {
   m_pob = 0;
   m_zag = 0;
   #key = "";
-
-  constructor(win: CCardGamesView) {
-    super(win, "DlgStatistikaVisible");
-  }
 
   /** Shows the history of the current game, or of all. */
   async DoModal(): Promise<void> {

@@ -3,17 +3,12 @@ import { platformName } from "../platform/device";
 import { siteLabel } from "../platform/manifest";
 import { CDialog } from "../framework/CDialog.ts";
 import { withQuery } from "../framework/withQuery.ts";
-import type { CCardGamesView } from "./CCardGamesView.ts";
 
 /** Pages of the game's site, shown inside the app. */
 export class DlgWebView extends CDialog {
   url = "";
   title = "";
   closeButtonTitle = "Close";
-
-  constructor(win: CCardGamesView) {
-    super(win, "DlgWebViewVisible");
-  }
 
   /** Opens a page, which learns the store, the platform and the language. */
   openPage(address: string, title = siteLabel, closeButtonTitle = "Close"): void {

@@ -1,13 +1,7 @@
 import { GetProfileInt, WriteProfileInt } from "../framework/profile.ts";
 import { GAME } from "../platform/manifest";
-import type { ChoiceName } from "./choiceDialogs.ts";
 import type { CCardGamesView } from "./CCardGamesView.ts";
-import { type GameId, hasBidding } from "./games.ts";
-
-interface Chosen {
-  readonly game: GameId;
-  readonly counter: string;
-}
+import { findGame, type PlayedGame } from "../games/games.ts";
 
 /** The road from the first screen to a game on this device, and the way back. */
 export class GameStart {
@@ -22,28 +16,25 @@ export class GameStart {
     const { dialogs, m_izbor, choices } = this.#win;
     dialogs.closeAllDialogs();
     this.#leaveTable();
-    dialogs.show(GAME === "All" ? m_izbor.flag : choices[GAME].flag);
+    dialogs.show(GAME === "All" ? m_izbor : choices[GAME]);
   }
 
   /** A game was chosen: its dialog asks how to play it. */
-  choose(game: ChoiceName): void {
+  choose(build: string): void {
     this.#win.dialogs.closeAllDialogs();
-    this.#win.dialogs.show(this.#win.choices[game].flag);
+    this.#win.dialogs.show(this.#win.choices[build]);
   }
 
-  async StartOffline({ game, counter }: Chosen, variant?: number): Promise<void> {
+  async StartOffline({ id, counter }: Pick<PlayedGame, "id" | "counter">, variant?: number): Promise<void> {
     const win = this.#win;
     win.dialogs.closeAllDialogs();
     void this.#count(counter);
-    const object = win.gameObject(game);
-    await win.stay(object.InitMain());
-    object.initConstructor();
-    win.game = game;
+    const object = await win.open(id);
     await win.stay(object.InitSP(variant));
     win.Invalidate();
   }
 
-  StartOnline({ counter }: Chosen): void {
+  StartOnline({ counter }: Pick<PlayedGame, "counter">): void {
     this.#win.dialogs.closeAllDialogs();
     void this.#count(counter);
     this.#win.connection.OnlineGame();
@@ -65,7 +56,7 @@ export class GameStart {
     }
     this.#leaveTable();
     // The screen shows what was typed last.
-    win.dialogs.show(win.m_con.flag);
+    win.dialogs.show(win.m_con);
     if (!isFirstScreen) void win.advertising.showAd();
   }
 
@@ -81,7 +72,8 @@ export class GameStart {
   /** Shows the bidding bar in a game with a bidding whose user wants it, or hides it. */
   async ShowInfoBar(show: boolean): Promise<void> {
     const { game, m_info_bar } = this.#win;
-    const wanted = show && hasBidding(game) ? await this.#win.stay(GetProfileInt(`bidd${game}`, 0)) : 0;
+    const wanted =
+      show && findGame(game)?.hasBidding ? await this.#win.stay(GetProfileInt(`bidd${game}`, 0)) : 0;
     m_info_bar.ShowWindow(wanted === 1);
   }
 }

@@ -7,7 +7,7 @@ import { ShowOK } from "../framework/boxes.ts";
 import type { CCardGamesView } from "./CCardGamesView.ts";
 import { CGlobalSettings } from "../framework/CGlobalSettings.ts";
 import { dialogDrawings } from "./dialogDrawings.tsx";
-import { gameDrawings } from "./gameDrawings.tsx";
+import { CurrentGame } from "./gameDrawings.tsx";
 import { Guarded } from "../framework/kit/Guarded.tsx";
 import { later } from "../framework/kit/later.tsx";
 import { MessageBox } from "./MessageBox.tsx";
@@ -36,7 +36,6 @@ export function MainWindow({ win }: { win: CCardGamesView }) {
   useDrawable(win);
   const area = useSafeArea();
   const { scale, positionLeft, WindowWidth } = CGlobalSettings;
-  const Game = win.game === "" ? undefined : gameDrawings[win.game];
   return (
     <View style={{ flex: 1, overflow: "hidden" }}>
       <Pressable
@@ -56,11 +55,7 @@ export function MainWindow({ win }: { win: CCardGamesView }) {
             }}
           />
           <Banners win={win} />
-          {Game && (
-            <Guarded key={win.game}>
-              <Game win={win} />
-            </Guarded>
-          )}
+          <CurrentGame win={win} part="Table" />
         </View>
         <SideMenu win={win} />
       </Pressable>
@@ -70,7 +65,9 @@ export function MainWindow({ win }: { win: CCardGamesView }) {
           <ChatBar win={win} />
         </Guarded>
       )}
-      {dialogDrawings.map((draw) => draw(win))}
+      {dialogDrawings.map((Dialog, place) => (
+        <Dialog key={place} win={win} />
+      ))}
       {win.dialogs.boxes.map((box) => (
         <MessageBox key={`${box.asks}${box.slot}`} box={box} />
       ))}

@@ -7,7 +7,7 @@ import { AskYesNo } from "../framework/boxes.ts";
 import type { CCardGamesView } from "./CCardGamesView.ts";
 import { CGlobalSettings } from "../framework/CGlobalSettings.ts";
 import { type CardDesign, savedCardDesign } from "../framework/cardDesign.ts";
-import { hasBidding, isCardGame } from "./games.ts";
+import { findGame } from "../games/games.ts";
 
 export type IconName =
   | "volume-high"
@@ -107,7 +107,7 @@ export class NavigationDrawerHeader extends Drawable {
         on: win.CChatBarVisible,
         press: () => win.ShowChatBar(!win.CChatBarVisible),
       },
-      hasBidding(game) && {
+      findGame(game)?.hasBidding === true && {
         label: "Bidding",
         icon: icon("history"),
         on: win.m_info_bar.visible,
@@ -142,7 +142,8 @@ export class NavigationDrawerHeader extends Drawable {
       { label: "Options", icon: icon("setting"), on: true, press: () => win.m_settings.DoModal() },
       this.#cards !== undefined &&
         !online &&
-        isCardGame(game) && {
+        game !== "" &&
+        !findGame(game)?.isBoardGame && {
           label: "Open Cards",
           icon: { kind: "card", picture: this.#openCardsPicture(this.#cards) },
           on: true,

@@ -1,6 +1,6 @@
 import { expect, test, vi } from "vitest";
 import type { Dlg432Players } from "../online/Dlg432Players.ts";
-import type { GameId } from "./games.ts";
+import type { GameId } from "../games/games.ts";
 import { onlineWindow, pass } from "./testWindow.ts";
 
 /** "ann" in the lobby, who has chosen to create, join or watch a table. */
@@ -14,7 +14,7 @@ async function choose(
   const { win, server } = test;
   const chosen = { Game: code, Select: ["bob"], p1_rating: 1500, auto_connect: "dan", m_tournament: false };
   Object.assign(win.m_dbo, chosen, options);
-  const table = win.gameObject(game);
+  const table = await win.load(game);
   const InitOP = vi.spyOn(table, "InitOP").mockResolvedValue();
   const sendOpening = vi.spyOn(table, "sendOpening").mockImplementation(() => {});
   atSeatDialog(win.m_d432);
@@ -124,20 +124,20 @@ test("a code that nobody knows leaves the user in the lobby", async () => {
 test("a watcher can be invited while a computer's seat is not promised", async () => {
   const { win } = await onlineWindow();
   expect(win.tables.HaveFreePositionsToTable()).toBe(false);
-  const seats = (game: GameId, names: string[], promised?: number) => {
+  const seats = async (game: GameId, names: string[], promised?: number) => {
     win.game = game;
     const wait_opplayers = [1, 2, 3, 4].map((seat) => seat === promised);
-    Object.assign(win.gameObject(game), {
+    Object.assign(await win.load(game), {
       Players: 3,
       Name: ["", "ann", ...names],
       wait_opplayers: [false, ...wait_opplayers],
     });
     return win.tables.HaveFreePositionsToTable();
   };
-  expect(seats("OKEY", ["bob", "Computer3", "Computer4"])).toBe(true);
-  expect(seats("OKEY", ["bob", "Computer3", "Computer4"], 3)).toBe(false);
-  expect(seats("NSSC", ["bob", "Computer3", "Computer4"], 3)).toBe(true);
-  expect(seats("OKEY", ["bob", "", "Computer4"])).toBe(false);
+  expect(await seats("OKEY", ["bob", "Computer3", "Computer4"])).toBe(true);
+  expect(await seats("OKEY", ["bob", "Computer3", "Computer4"], 3)).toBe(false);
+  expect(await seats("NSSC", ["bob", "Computer3", "Computer4"], 3)).toBe(true);
+  expect(await seats("OKEY", ["bob", "", "Computer4"])).toBe(false);
   expect(win.players.FindUsernameInTable("bob")).toBe(true);
   expect(["ann", "Bob", "Computer4"].some((user) => win.players.FindUsernameInTable(user))).toBe(false);
 });

@@ -3,16 +3,13 @@ import { COMPUTER } from "../online/Dlg432Players.ts";
 import { Translation } from "../translations/Translation.ts";
 import { ShowOK } from "../framework/boxes.ts";
 import type { CCardGamesView } from "./CCardGamesView.ts";
-import { type OnlineGame, onlineGames } from "./onlineGames.ts";
+import { findGame, type KnownTable, onlineTables } from "../games/games.ts";
 
 /** Units that a card flies each 10 ms at a watched table: a watcher must not fall behind. */
 const WATCHED_SPEED = 100;
 
-/** In these games whoever comes first has the seat, even if its player could still come back. */
-const takenAtOnce: ReadonlySet<string> = new Set(["NSSC", "Tabla"]);
-
 /** What the user has chosen in the lobby, as the server wants it. */
-interface Choice extends OnlineGame {
+interface Choice extends KnownTable {
   /** Whose table it is; of no meaning for a new one. */
   readonly owner: string;
   readonly password: string;
@@ -33,7 +30,7 @@ export class OnlineTables {
     const win = this.#win;
     const lobby = win.m_dbo;
     const [, action, code] = /^([CW]?)(.*)$/.exec(lobby.Game) ?? [];
-    const online = onlineGames.get(code);
+    const online = onlineTables.find((table) => table.code === code);
     if (!online) return;
 
     const choice: Choice = {
@@ -60,14 +57,11 @@ export class OnlineTables {
   /** Makes the game's object current, ready for another table. It is drawn when `InitOP` has set it up. */
   async #open({ game, seats }: Choice): Promise<CMain> {
     const win = this.#win;
-    const table = win.gameObject(game);
-    await win.stay(table.InitMain());
-    table.initConstructor();
+    const table = await win.open(game);
     table.loading = table.OP = true;
     table.SP = table.Server = false;
     table.Players = seats;
     table.KoiENaRed = -1;
-    win.game = game;
     return table;
   }
 
@@ -168,7 +162,7 @@ export class OnlineTables {
   HaveFreePositionsToTable(): boolean {
     const { current, game } = this.#win;
     if (!current) return false;
-    const isPromised = (seat: number) => !takenAtOnce.has(game) && current.wait_opplayers[seat];
+    const isPromised = (seat: number) => !findGame(game)?.sitsAtOnce && current.wait_opplayers[seat];
     return current.Name.slice(0, current.Players + 1).some(
       (name, seat) => seat >= 2 && name !== "" && !isPerson(name) && !isPromised(seat),
     );

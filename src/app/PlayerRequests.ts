@@ -1,19 +1,9 @@
 import { isPerson } from "../framework/CMain.ts";
 import { ONLINE_VERSION } from "../framework/AppConstants.ts";
 import type { CCardGamesView } from "./CCardGamesView.ts";
-import type { GameId } from "./games.ts";
+import { findGame } from "../games/games.ts";
 
-/** What the computer counts for in each game. */
-const computerRatings: Partial<Record<GameId, number>> = {
-  Belot4: 33,
-  Belot3: 29,
-  Belot2: 24,
-  Santase: 21,
-  Blato: 19,
-  Bridge: 20,
-  Tabla: 34,
-  Monopoly: 25,
-};
+/** What a computer seat counts for where the game says nothing. */
 const OTHER_RATING = 40;
 
 /** Asks the server who the players are. The answers go to the current game. */
@@ -30,7 +20,7 @@ export class PlayerRequests {
     if (!current || game === "") return;
     const name = current.Name[seat];
     if (isPerson(name)) wire.SendGame(`Z|${name}`);
-    else current.rating[seat] = computerRatings[game] ?? OTHER_RATING;
+    else current.rating[seat] = findGame(game)?.computerRating ?? OTHER_RATING;
     this.GetPlayerParameters(seat);
   }
 

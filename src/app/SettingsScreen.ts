@@ -4,7 +4,6 @@ import { WriteProfileInt, WriteProfileString } from "../framework/profile.ts";
 import { GAME } from "../platform/manifest";
 import { ShowOK } from "../framework/boxes.ts";
 import { CDialog } from "../framework/CDialog.ts";
-import type { CCardGamesView } from "./CCardGamesView.ts";
 import { CGlobalSettings } from "../framework/CGlobalSettings.ts";
 
 /** The options that are on or off, by their names in the settings and in the profile. */
@@ -14,10 +13,6 @@ type Switch = "automatic_td" | "automatic_release" | "show_rating" | "show_pictu
 export class SettingsScreen extends CDialog {
   m_password = "";
   m_password2 = "";
-
-  constructor(win: CCardGamesView) {
-    super(win, "SettingsScreenVisible");
-  }
 
   async DoModal(): Promise<void> {
     this.m_password = this.m_password2 = "";

@@ -6,7 +6,7 @@ async function atTable() {
   const test = await onlineWindow();
   const { win } = test;
   win.game = "OKEY";
-  const table = win.gameObject("OKEY");
+  const table = await win.load("OKEY");
   Object.assign(table, { OP: true, Server: true, Players: 4, Name: ["", "ann", "Computer2", "bob", ""] });
   const chat = win.m_chat_bar;
   return {

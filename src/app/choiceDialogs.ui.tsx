@@ -27,7 +27,7 @@ export function GameModeChoice({ dialog }: { dialog: GameModeChoiceDialog }) {
           </OptionRow>
         ))}
         <AppButton text="Local Game" onPress={() => dialog.OnSp()} />
-        {dialog.offersOnline && <AppButton text="Online Game" onPress={() => dialog.OnOp()} />}
+        <AppButton text="Online Game" onPress={() => dialog.OnOp()} />
         <AppButton text="Close" onPress={() => dialog.OnIzhod()} />
       </View>
     </Overlay>

@@ -1,12 +1,13 @@
-import type { ComponentType, JSX } from "react";
+import type { ComponentType } from "react";
 import { LoginScreen } from "../online/DlgConnect.ui.tsx";
+import { CurrentGame } from "./gameDrawings.tsx";
 import type { CCardGamesView } from "./CCardGamesView.ts";
-import { choiceNames } from "./choiceDialogs.ts";
 import type { CDialog } from "../framework/CDialog.ts";
-import { Guarded } from "../framework/kit/Guarded.tsx";
+import { games } from "../games/games.ts";
+import { Open } from "../framework/kit/Open.tsx";
 import { later as loadedLater } from "../framework/kit/later.tsx";
 
-type DialogDrawing = (win: CCardGamesView) => JSX.Element | false;
+type DialogDrawing = ComponentType<{ win: CCardGamesView }>;
 
 /** The first screen needs no other dialog. One whose drawing can't be loaded is closed, with a word about it. */
 function later<Dialog extends CDialog>(
@@ -14,41 +15,17 @@ function later<Dialog extends CDialog>(
   load: () => Promise<ComponentType<{ dialog: Dialog }>>,
 ): DialogDrawing {
   const Drawing = loadedLater(load, ({ dialog }) => dialog.cannotBeShown());
-  return (win) => {
-    const dialog = of(win);
-    return (
-      dialog.shown && (
-        <Guarded key={dialog.flag}>
-          <Drawing dialog={dialog} />
-        </Guarded>
-      )
-    );
-  };
+  return ({ win }) => <Open dialog={of(win)} as={Drawing} />;
 }
 
 /** From the lowest to the uppermost. */
 export const dialogDrawings: readonly DialogDrawing[] = [
-  ({ m_con }) => m_con.shown && <LoginScreen key={m_con.flag} dialog={m_con} />,
+  ({ win }) => <Open dialog={win.m_con} as={LoginScreen} />,
   later(
     (win) => win.oreg,
     async () => (await import("../online/OnlineRegistration.ui.tsx")).RegistrationScreen,
   ),
-  later(
-    (win) => win.b4.m_n,
-    async () => (await import("../games/belote/DlgNaddavane.ui.tsx")).Bidding,
-  ),
-  later(
-    (win) => win.b4.m_ann,
-    async () => (await import("../games/belote/CAnnouncement.ui.tsx")).Announcement,
-  ),
-  later(
-    (win) => win.b4.m_orez,
-    async () => (await import("../games/belote/DlgORezultat.ui.tsx")).MatchScore,
-  ),
-  later(
-    (win) => win.b4.m_rez,
-    async () => (await import("../games/belote/DlgRezultat.ui.tsx")).DealScoring,
-  ),
+  ({ win }) => <CurrentGame win={win} part="Dialogs" />,
   later(
     (win) => win.m_settings,
     async () => (await import("./SettingsScreen.ui.tsx")).Settings,
@@ -93,9 +70,9 @@ export const dialogDrawings: readonly DialogDrawing[] = [
     (win) => win.m_izbor,
     async () => (await import("./CIzborNaIgra.ui.tsx")).GameChooser,
   ),
-  ...choiceNames.map((name) =>
+  ...games.map(({ build }) =>
     later(
-      (win) => win.choices[name],
+      (win) => win.choices[build],
       async () => (await import("./choiceDialogs.ui.tsx")).GameModeChoice,
     ),
   ),

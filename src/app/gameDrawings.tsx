@@ -1,15 +1,34 @@
 import type { ComponentType } from "react";
-import type { CCardGamesView } from "./CCardGamesView.ts";
-import type { GameId } from "./games.ts";
+import { Guarded } from "../framework/kit/Guarded.tsx";
 import { later } from "../framework/kit/later.tsx";
+import type { CMain } from "../framework/CMain.ts";
+import type { Drawing } from "../games/Game.ts";
+import { games, type PlayedGame } from "../games/games.ts";
+import type { CCardGamesView } from "./CCardGamesView.ts";
 
-type GameDrawing = ComponentType<{ win: CCardGamesView }>;
+type GameDrawing = ComponentType<{ game: CMain }>;
 
-/** A table whose drawing can't be loaded is left again. */
-const table = (load: () => Promise<GameDrawing>): GameDrawing =>
-  later(load, ({ win }) => win.start.OnNewGame());
+/** A game's drawings are loaded with its first table. A table that can't be drawn is left again. */
+const drawing = ({ draw }: PlayedGame, part: keyof Drawing<CMain>): GameDrawing =>
+  later(
+    async () => (draw ? (await draw())[part] : () => null),
+    ({ game }) => game.win.start.OnNewGame(),
+  );
 
-/** A game's table is loaded with its first game; games that are not played here draw nothing. */
-export const gameDrawings: Partial<Record<GameId, GameDrawing>> = {
-  Belot4: table(async () => (await import("../games/belote/BeloteTable.ui.tsx")).BeloteTable),
-};
+const drawings = games.map((game) => ({
+  id: game.id,
+  Table: drawing(game, "Table"),
+  Dialogs: drawing(game, "Dialogs"),
+}));
+
+/** The table surface of the current game, or its open dialogs. */
+export const CurrentGame = ({ win, part }: { win: CCardGamesView; part: keyof Drawing<CMain> }) =>
+  drawings.map(
+    ({ id, [part]: Part }) =>
+      id === win.game &&
+      win.current && (
+        <Guarded key={id}>
+          <Part game={win.current} />
+        </Guarded>
+      ),
+  );

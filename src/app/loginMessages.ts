@@ -39,8 +39,8 @@ async function enterLobby(win: CCardGamesView): Promise<void> {
   const { connection, dialogs, lists, m_chat_bar, m_con, m_dbo, oreg } = win;
   connection.login = true;
   m_con.setLoading(false);
-  dialogs.hide(m_con.flag);
-  dialogs.hide(oreg.flag);
+  dialogs.hide(m_con);
+  dialogs.hide(oreg);
   m_chat_bar.ClearWatchers();
   win.game = "";
   m_dbo.auto_connect = "";

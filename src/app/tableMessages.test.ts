@@ -6,7 +6,7 @@ async function atTable() {
   const test = await onlineWindow();
   test.win.dialogs.closeAllDialogs();
   test.win.game = "OKEY";
-  test.win.gameObject("OKEY").OP = true;
+  (await test.win.load("OKEY")).OP = true;
   return test;
 }
 

@@ -5,7 +5,11 @@ import { items } from "../platform/storage.memory.ts";
 import { CCardGamesView } from "./CCardGamesView.ts";
 
 /** Lets so much time pass for the client: by default enough to read what has come and to answer. */
-export const pass = (milliseconds = 20) => vi.advanceTimersByTimeAsync(milliseconds);
+export async function pass(milliseconds = 20): Promise<void> {
+  await vi.advanceTimersByTimeAsync(milliseconds);
+  // A game's code takes no time of the client.
+  await vi.dynamicImportSettled();
+}
 
 /** The server's end of a client's connections. A test says what it answers. */
 export class TestServer {

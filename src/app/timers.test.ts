@@ -13,7 +13,7 @@ test("the first tick opens the login screen, and later ones do not", async () =>
 test("each timer has its pace, and a new one takes the place of the old", async () => {
   const { win } = await testWindow();
   win.game = "OKEY";
-  const table = win.gameObject("OKEY");
+  const table = await win.load("OKEY");
   const ticks = ([1, 2, 3, 4, 7] as const).map((n) => vi.spyOn(table, `Timer${n}`));
   const countFor = async (milliseconds: number) => {
     for (const tick of ticks) tick.mockClear();
@@ -32,7 +32,7 @@ test("a failed step does not stop its timer", async () => {
   const { win } = await testWindow();
   win.game = "OKEY";
   const log = vi.spyOn(console, "error").mockImplementation(() => {});
-  const Timer3 = vi.spyOn(win.gameObject("OKEY"), "Timer3").mockRejectedValueOnce("broken");
+  const Timer3 = vi.spyOn(await win.load("OKEY"), "Timer3").mockRejectedValueOnce("broken");
   await pass(2000);
   expect(log.mock.calls).toEqual([["Catch Error Timer3", "broken"]]);
   expect(Timer3).toHaveBeenCalledTimes(2);
@@ -44,7 +44,7 @@ test("an online game pings each minute, once the last ping has come back", async
   await pass(60_000);
   expect(pings()).toEqual([]);
   win.game = "OKEY";
-  win.gameObject("OKEY").OP = true;
+  (await win.load("OKEY")).OP = true;
   await pass(120_000);
   const [ping, ...others] = pings();
   expect(ping).toMatch(/^J\|\d{13}\|$/);
@@ -57,7 +57,7 @@ test("an online game pings each minute, once the last ping has come back", async
 test("in the background a message lays out the whole deal, and a deal that stands still ends", async () => {
   const { win, server } = await onlineWindow();
   win.game = "OKEY";
-  const table = win.gameObject("OKEY");
+  const table = await win.load("OKEY");
   let cards = 30;
   const Timer1 = vi.spyOn(table, "Timer1").mockImplementation(async () => {
     cards--;

@@ -1,7 +1,6 @@
 import { Drawable } from "./Drawable.ts";
 import { ShowOK } from "./boxes.ts";
 import type { CCardGamesView } from "../app/CCardGamesView.ts";
-import type { DialogFlag } from "./dialogs.ts";
 
 /**
  * A dialog is created once and shown again and again. Whoever opens it calls its `DoModal` and waits
@@ -9,24 +8,24 @@ import type { DialogFlag } from "./dialogs.ts";
  */
 export abstract class CDialog extends Drawable {
   protected readonly m_pwin: CCardGamesView;
-  readonly flag: DialogFlag;
+  /** It belongs to the current table, and closes when the table is left. */
+  readonly endsWithTable: boolean = false;
   #confirmed = false;
 
-  constructor(m_pwin: CCardGamesView, flag: DialogFlag) {
+  constructor(m_pwin: CCardGamesView) {
     super();
     this.m_pwin = m_pwin;
-    this.flag = flag;
   }
 
   get shown(): boolean {
-    return this.m_pwin.dialogs.isShown(this.flag);
+    return this.m_pwin.dialogs.isShown(this);
   }
 
   /** Shows the dialog until it is closed; true only when `close(true)` did it. */
   protected async modal(): Promise<boolean> {
     this.#confirmed = false;
-    this.m_pwin.dialogs.show(this.flag);
-    await this.m_pwin.dialogs.untilHidden(this.flag);
+    this.m_pwin.dialogs.show(this);
+    await this.m_pwin.dialogs.untilHidden(this);
     return this.#confirmed;
   }
 
@@ -38,6 +37,6 @@ export abstract class CDialog extends Drawable {
 
   protected close(confirmed = false): void {
     this.#confirmed = confirmed;
-    this.m_pwin.dialogs.hide(this.flag);
+    this.m_pwin.dialogs.hide(this);
   }
 }

@@ -161,6 +161,10 @@ export abstract class CMain extends Drawable {
     this.m_pwin = m_pwin;
   }
 
+  get win(): CCardGamesView {
+    return this.m_pwin;
+  }
+
   /** Makes the common state ready for a new table. */
   async InitMain(): Promise<void> {
     this.InitMainSync();

@@ -2,7 +2,8 @@ import { expect, test } from "vitest";
 import { testWindow } from "../app/testWindow.ts";
 import { setDevice } from "../platform/device.memory.ts";
 import { GameName } from "./bidNames.ts";
-import { getVisibleGames, GetNextDesign } from "./build.ts";
+import { getVisibleGames } from "../games/visible.ts";
+import { GetNextDesign } from "./build.ts";
 import { defaultLanguage } from "./defaultLanguage.ts";
 import { GetGameNumber, GetOSVersion } from "./device.ts";
 import { formatMessage } from "./emotes.ts";
@@ -17,7 +18,7 @@ import { chatRows } from "./widgets/chatRows.ts";
 
 test("A card flies in a straight line and lies exactly at its place", async () => {
   const { win } = await testWindow();
-  const game = win.b4;
+  const game = await win.load("Belot4");
   await game.InitMain();
   const [from, to] = [new CPoint(100, 100), new CPoint(400, 200)];
   game.CardsPoint[5] = from;

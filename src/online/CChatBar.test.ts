@@ -10,7 +10,7 @@ async function atTable({ own = "VIP", other = "NOVIP", chips = 500, price = 100 
   const { win, server } = test;
   win.dialogs.closeAllDialogs();
   win.game = "OKEY";
-  Object.assign(win.gameObject("OKEY"), {
+  Object.assign(await win.load("OKEY"), {
     OP: true,
     Server: true,
     Players: 4,
@@ -124,7 +124,7 @@ test.each([
     info: "Do you want to kick bob from the game?",
     chips: setup?.price === 0 ? undefined : 100,
   });
-  if (leaves) win.gameObject("OKEY").Name[3] = "Computer3";
+  if (leaves) (await win.load("OKEY")).Name[3] = "Computer3";
   if (yes) win.m_yesnochips.OnOk();
   else win.m_yesnochips.OnCancel();
   await pass();
@@ -180,7 +180,7 @@ test("other users are told what they may not do; a watcher can only ask who some
     await answer(true);
   }
   await server.send(details("ann", "VIP"));
-  win.gameObject("OKEY").Server = false;
+  (await win.load("OKEY")).Server = false;
   await press("Invite");
   expect(boxes()).toEqual(["Only the creator of the game can invite other users."]);
   await answer(true);

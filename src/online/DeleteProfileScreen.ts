@@ -1,6 +1,5 @@
 import { ShowOK } from "../framework/boxes.ts";
 import { CDialog } from "../framework/CDialog.ts";
-import type { CCardGamesView } from "../app/CCardGamesView.ts";
 
 /** As a new password it asks the server to delete the account. */
 const DELETION = "removed_acct?";
@@ -8,10 +7,6 @@ const DELETION = "removed_acct?";
 /** Deletes the own account, once its password is typed again. */
 export class DeleteProfileScreen extends CDialog {
   m_deleteProfile = "";
-
-  constructor(win: CCardGamesView) {
-    super(win, "DeleteProfileScreenVisible");
-  }
 
   DoModal(): Promise<boolean> {
     this.m_deleteProfile = "";

@@ -1,5 +1,4 @@
 import { CDialog } from "../framework/CDialog.ts";
-import type { CCardGamesView } from "../app/CCardGamesView.ts";
 import { CONNECT_SOUND } from "../framework/signals.ts";
 
 export const COMPUTER = "Computer";
@@ -8,6 +7,7 @@ const nobody = (): string[] => ["", "", COMPUTER, COMPUTER, COMPUTER];
 
 /** Who sits where at the table that this client creates. */
 export class Dlg432Players extends CDialog {
+  override readonly endsWithTable = true;
   Title = "";
   Players = 4;
   /** The host's own name, at seat 1. */
@@ -16,10 +16,6 @@ export class Dlg432Players extends CDialog {
   Name = nobody();
   /** Who has asked to join, in this order. */
   readonly #users = new Set<string>();
-
-  constructor(win: CCardGamesView) {
-    super(win, "Dlg432PlayersVisible");
-  }
 
   /** True when the host has pressed "Start". */
   async DoModal(): Promise<boolean> {

@@ -1,5 +1,4 @@
 import { ShowOK } from "../framework/boxes.ts";
-import type { CCardGamesView } from "../app/CCardGamesView.ts";
 import { CheckUsernameAndPassword } from "../framework/checks.ts";
 import { GetProfileString, WriteProfileString } from "../framework/profile.ts";
 import { siteBase } from "../platform/manifest";
@@ -18,10 +17,6 @@ export class DlgConnect extends EntryDialog {
   m_save = false;
   /** The socket is open and logged out: the next login goes out on it. */
   action: "" | "noinit" = "";
-
-  constructor(win: CCardGamesView) {
-    super(win, "DlgConnectVisible");
-  }
 
   async DoModal(): Promise<void> {
     void this.loadFinished();

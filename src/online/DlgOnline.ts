@@ -2,7 +2,8 @@ import { SHOW_ROOMS_MIN_HEIGHT } from "../framework/AppConstants.ts";
 import { CDialog } from "../framework/CDialog.ts";
 import type { CCardGamesView } from "../app/CCardGamesView.ts";
 import { CGlobalSettings } from "../framework/CGlobalSettings.ts";
-import { getVisibleGames } from "../framework/build.ts";
+import { games } from "../games/games.ts";
+import { getVisibleGames } from "../games/visible.ts";
 import { GetProfileString, WriteProfileString } from "../framework/profile.ts";
 import { GAME } from "../platform/manifest";
 import { findTypes } from "./lobby/lobbyGames.ts";
@@ -17,16 +18,6 @@ import { filterTables, NO_TABLE, selectionOf } from "./lobby/tables.ts";
 import type { RoomRow, TableRow, Tournament, UserDetails } from "./rows.ts";
 
 const GENERAL_ROOM = "General Room";
-
-/** With which game a build for one game opens the lobby. */
-const onlyGames = {
-  Belote: "Belote 4 Players",
-  Bridge: "Bridge Rubber",
-  NSSC: "Ludo",
-  Tabla: "Backgammon",
-  Blato: "Sergeant Major (3-5-8)",
-  Santase: "Schnapsen (66)",
-};
 
 /** A second tap within this time joins the table. */
 const DOUBLE_TAP = 500;
@@ -79,7 +70,7 @@ export class DlgOnline extends CDialog {
   #lastTap = { owner: "", time: 0 };
 
   constructor(win: CCardGamesView) {
-    super(win, "DlgOnlineVisible");
+    super(win);
     this.card = new PlayerCard(win);
     this.account = new OwnAccount(win, this);
     this.tournament = new LobbyTournament(win, this);
@@ -92,7 +83,7 @@ export class DlgOnline extends CDialog {
   async DoModal(): Promise<void> {
     this.m_rooms.clear();
     this.m_list.clear();
-    this.m_pwin.dialogs.show(this.flag);
+    this.m_pwin.dialogs.show(this);
     await this.#OnInitDialog();
   }
 
@@ -117,7 +108,8 @@ export class DlgOnline extends CDialog {
   }
 
   async #firstGame(): Promise<string> {
-    if (GAME !== "All") return onlyGames[GAME];
+    const only = games.find(({ build }) => build === GAME);
+    if (only) return only.online[0].name;
     const isBulgarian = this.m_pwin.m_main.language === "Bulgarian";
     return (await GetProfileString("sel_online", "")) || (isBulgarian ? "Belote 4 Players" : "Bridge Rubber");
   }

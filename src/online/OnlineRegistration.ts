@@ -1,6 +1,5 @@
 import { GetAffiliate } from "../framework/affiliate.ts";
 import { ShowOK } from "../framework/boxes.ts";
-import type { CCardGamesView } from "../app/CCardGamesView.ts";
 import { CheckUsernameAndPassword } from "../framework/checks.ts";
 import { GetOSVersion } from "../framework/device.ts";
 import { siteBase } from "../platform/manifest";
@@ -17,10 +16,6 @@ export class OnlineRegistration extends EntryDialog {
   m_password = "";
   /** To the privacy policy. */
   agree = true;
-
-  constructor(win: CCardGamesView) {
-    super(win, "OnlineRegistrationVisible");
-  }
 
   async DoModal(): Promise<void> {
     this.m_email = this.m_username = this.m_password = "";

@@ -1,6 +1,5 @@
 import { ShowOK } from "../framework/boxes.ts";
 import { CDialog } from "../framework/CDialog.ts";
-import type { CCardGamesView } from "../app/CCardGamesView.ts";
 import { isIn, readList } from "./UserLists.ts";
 import { WriteProfileString } from "../framework/profile.ts";
 import { Translation } from "../translations/Translation.ts";
@@ -19,10 +18,6 @@ export class PlayersFilter extends CDialog {
   sel_username = "";
   /** In lower case: whom the server was asked for since the dialog opened. */
   readonly #asked = new Set<string>();
-
-  constructor(win: CCardGamesView) {
-    super(win, "PlayersFilterVisible");
-  }
 
   async DoModal(): Promise<void> {
     this.tableData = [];

@@ -1,6 +1,5 @@
 import { Text, View } from "react-native";
 import { EXTRA_SMALL_FONT_SIZE } from "../AppConstants.ts";
-import type { CCardGamesView } from "../../app/CCardGamesView.ts";
 import { CGlobalSettings } from "../CGlobalSettings.ts";
 import { CPicture } from "../kit/CPicture.tsx";
 import { Picture } from "../../platform/Picture";
@@ -30,7 +29,7 @@ function userLines(game: CMain, seat: number): string[] {
 }
 
 /** Who sits there: the card of the first seat whose name was tapped. */
-export function UserCard({ game, win }: { game: CMain; win: CCardGamesView }) {
+export function UserCard({ game }: { game: CMain }) {
   const first = game.watch ? 1 : 2;
   const seat = game.show_user.findIndex(
     (show, seat) => show && seat >= first && seat <= game.Players && isPerson(game.Name[seat]),
@@ -40,7 +39,7 @@ export function UserCard({ game, win }: { game: CMain; win: CCardGamesView }) {
   const { x, y } = game.NamePos[seat];
   const { sex, level, os } = game.details[seat];
   const placeholder = `no_img${sex === "1" || sex === "2" ? sex : 0}.gif`;
-  const address = win.m_main.users.GetCustomImage(game.Name[seat]);
+  const address = game.win.m_main.users.GetCustomImage(game.Name[seat]);
   return (
     <View
       style={{

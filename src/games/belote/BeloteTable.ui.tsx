@@ -1,7 +1,6 @@
 import type { PointerEvent } from "react-native";
 import { Text, View } from "react-native";
 import { GAME_HEIGHT, GAME_WIDTH } from "../../framework/AppConstants.ts";
-import type { CCardGamesView } from "../../app/CCardGamesView.ts";
 import { CGlobalSettings } from "../../framework/CGlobalSettings.ts";
 import { CPicture } from "../../framework/kit/CPicture.tsx";
 import { GameName } from "../../framework/bidNames.ts";
@@ -16,6 +15,11 @@ import { Ratings } from "../../framework/widgets/Ratings.tsx";
 import { TurnArrow, TurnMarker } from "../../framework/widgets/TurnArrow.tsx";
 import { UserCard } from "../../framework/widgets/UserCard.tsx";
 import { Translation } from "../../translations/Translation.ts";
+import { Open } from "../../framework/kit/Open.tsx";
+import { Announcement } from "./CAnnouncement.ui.tsx";
+import { Bidding } from "./DlgNaddavane.ui.tsx";
+import { MatchScore } from "./DlgORezultat.ui.tsx";
+import { DealScoring } from "./DlgRezultat.ui.tsx";
 import { declared } from "./announcements.ts";
 import { Cards } from "./Cards.ui.tsx";
 import type { CBelot4Players } from "./CBelot4Players.ts";
@@ -26,8 +30,7 @@ import { firstSlot, seats } from "./table.ts";
 import { canPause } from "./touches.ts";
 
 /** The table, as its object stands. */
-export function BeloteTable({ win }: { win: CCardGamesView }) {
-  const game = win.b4;
+export function Table({ game }: { game: CBelot4Players }) {
   useDrawable(game);
   if (game.loading || game.loadingMain) return null;
   const { scale, positionLeft, positionTop } = CGlobalSettings;
@@ -52,11 +55,20 @@ export function BeloteTable({ win }: { win: CCardGamesView }) {
       <Announcements game={game} />
       <TurnArrow game={game} seat={game.strelka} />
       <Contract game={game} />
-      <UserCard game={game} win={win} />
+      <UserCard game={game} />
       <ChatBubbles game={game} />
     </View>
   );
 }
+
+export const Dialogs = ({ game }: { game: CBelot4Players }) => (
+  <>
+    <Open dialog={game.m_n} as={Bidding} />
+    <Open dialog={game.m_ann} as={Announcement} />
+    <Open dialog={game.m_orez} as={MatchScore} />
+    <Open dialog={game.m_rez} as={DealScoring} />
+  </>
+);
 
 const GOLD = "rgba(255, 214, 92, 0.95)";
 

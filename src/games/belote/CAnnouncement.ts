@@ -1,14 +1,10 @@
-import type { CCardGamesView } from "../../app/CCardGamesView.ts";
 import { CDialog } from "../../framework/CDialog.ts";
 
 /** Asks the user which combinations he announces with the card that he plays. */
 export class CAnnouncement extends CDialog {
+  override readonly endsWithTable = true;
   /** A switch for each combination, already translated; one without a text is not offered. */
   rows: readonly { readonly text: string; readonly announced: boolean }[] = [];
-
-  constructor(win: CCardGamesView) {
-    super(win, "CAnnouncementVisible");
-  }
 
   /** Which of them are announced. What the user does not touch is, however the dialog is closed. */
   async DoModal(texts: readonly string[]): Promise<readonly boolean[]> {

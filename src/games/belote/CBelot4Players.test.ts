@@ -4,15 +4,18 @@ import { seeded } from "../../platform/chance.fixture.ts";
 import { setRandom } from "../../platform/chance.ts";
 import { items } from "../../platform/storage.memory.ts";
 import { endDeal } from "./dealEnd.ts";
+import { belote } from "./game.ts";
+import { beloteOf } from "./person.fixture.ts";
 
 afterEach(() => setRandom());
 
 async function offlineTable() {
   setRandom(seeded(1));
   const test = await testWindow();
-  void test.win.start.StartOffline({ game: "Belot4", counter: "igribelot" });
+  const game = await beloteOf(test.win);
+  void test.win.start.StartOffline(belote);
   await pass();
-  return { ...test, game: test.win.b4 };
+  return { ...test, game };
 }
 
 /** Clubs, bid by seat 1: the own side takes 97 of 162 points and gets 10 of 16. */

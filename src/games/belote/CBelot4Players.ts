@@ -72,14 +72,10 @@ export class CBelot4Players extends CMain {
 
   constructor(win: CCardGamesView) {
     super(win);
-    this.m_n = new DlgNaddavane(win);
+    this.m_n = new DlgNaddavane(this);
     this.m_ann = new CAnnouncement(win);
     this.m_rez = new DlgRezultat(win);
     this.m_orez = new DlgORezultat(win);
-  }
-
-  get win(): CCardGamesView {
-    return this.m_pwin;
   }
 
   // The start of a table and of a deal

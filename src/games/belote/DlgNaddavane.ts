@@ -1,4 +1,3 @@
-import type { CCardGamesView } from "../../app/CCardGamesView.ts";
 import { CDialog } from "../../framework/CDialog.ts";
 import type { CBelot4Players } from "./CBelot4Players.ts";
 import type { Contract } from "./table.ts";
@@ -21,11 +20,15 @@ export interface Choices {
 
 /** The user's turn in the bidding (naddavane). */
 export class DlgNaddavane extends CDialog {
+  override readonly endsWithTable = true;
   choices: Choices = { said: [], naddavane: 0, kontra: false, rekontra: false };
   #bid = PASS;
+  /** Whose cards the user looks at. */
+  readonly game: CBelot4Players;
 
-  constructor(win: CCardGamesView) {
-    super(win, "DlgNaddavaneVisible");
+  constructor(game: CBelot4Players) {
+    super(game.win);
+    this.game = game;
   }
 
   /** Gives the code of the bid. However else the dialog is closed, the user passes. */
@@ -34,11 +37,6 @@ export class DlgNaddavane extends CDialog {
     this.#bid = PASS;
     if (this.#canSaySomething()) await this.modal();
     return this.#bid;
-  }
-
-  /** Whose cards the user looks at. */
-  get game(): CBelot4Players {
-    return this.m_pwin.b4;
   }
 
   #canSaySomething(): boolean {

@@ -1,4 +1,3 @@
-import type { CCardGamesView } from "../../app/CCardGamesView.ts";
 import { CDialog } from "../../framework/CDialog.ts";
 
 /** No match is longer. */
@@ -6,6 +5,7 @@ const MOST_DEALS = 100;
 
 /** The score of a match, deal by deal, for two sides or three players (obsht rezultat: overall result). */
 export class DlgORezultat extends CDialog {
+  override readonly endsWithTable = true;
   /** The points of each deal, the own side's first. */
   orez: readonly (readonly number[])[] = [];
   /** By seat. */
@@ -14,10 +14,6 @@ export class DlgORezultat extends CDialog {
   /** Matches won and lost at this table. */
   m_pobedi = 0;
   m_zagubi = 0;
-
-  constructor(win: CCardGamesView) {
-    super(win, "DlgORezultatVisible");
-  }
 
   get m_rez1(): number {
     return this.#total(0);

@@ -1,4 +1,3 @@
-import type { CCardGamesView } from "../../app/CCardGamesView.ts";
 import { CDialog } from "../../framework/CDialog.ts";
 import { Translation } from "../../translations/Translation.ts";
 import { StringTerci } from "./declarations.ts";
@@ -31,15 +30,12 @@ function remarks({ capot, received, inside, level, Visiashti }: DealScore): stri
 
 /** How a deal was scored (rezultat: result). */
 export class DlgRezultat extends CDialog {
+  override readonly endsWithTable = true;
   lines: readonly SeatLine[] = [];
   /** Of the own side and of the other one: all points of the deal, and what goes into the match score. */
   points: readonly number[] = [0, 0];
   gamePoints: readonly number[] = [0, 0];
   m_info = "";
-
-  constructor(win: CCardGamesView) {
-    super(win, "DlgRezultatVisible");
-  }
 
   async DoModal(names: readonly string[], deal: PlayedDeal, score: DealScore): Promise<void> {
     this.lines = seats.map((seat) => ({

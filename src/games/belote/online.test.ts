@@ -1,7 +1,7 @@
 import { expect, test, vi } from "vitest";
 import { onlineWindow, pass } from "../../app/testWindow.ts";
 import { seeded } from "../../platform/chance.fixture.ts";
-import { tapCard } from "./person.fixture.ts";
+import { beloteOf, tapCard } from "./person.fixture.ts";
 import { Phase } from "./phases.ts";
 import { shownCards } from "./shownCards.ts";
 
@@ -15,27 +15,28 @@ const deal = (starter: number): string => `$|b|${starter}|${deck.map((card) => `
 async function bobsTable(starter: number) {
   const test = await onlineWindow();
   const { server, win } = test;
+  const game = await beloteOf(win);
   win.m_dbo.Game = "CB4";
   win.m_dbo.Select = ["bob"];
   await win.tables.CloseDlgOnline();
   await server.send(`$|a|cid|$|a|bob|$|a|Computer3|${deal(starter)}`);
   await pass(3500);
   server.take();
-  return { ...test, game: win.b4 };
+  return { ...test, game };
 }
 
 /** What the client has sent, but for its pings and its questions about the others. */
 const moves = (sent: readonly string[]): string[] => sent.filter((text) => !/^(J|Z|\*\|B)\|/.test(text));
 
 test("A player tells the table his bid, what he announces and his card", async () => {
-  const { game, server, win } = await bobsTable(1);
+  const { game, server } = await bobsTable(1);
   expect(game.Name.slice(1, 5)).toEqual(["ann", "cid", "bob", "Computer4"]);
   game.m_n.say(3);
   await pass();
   expect(moves(server.take())).toEqual(["L|", "$|m|3|"]);
   await server.send("$|d|0|$|d|0|$|d|0|");
   await pass(5000);
-  tapCard(win, 7);
+  tapCard(game, 7);
   game.m_ann.Exit();
   await pass();
   expect(game.m_ann.rows).toEqual([
@@ -48,7 +49,7 @@ test("A player tells the table his bid, what he announces and his card", async (
 });
 
 test("The clock passes and plays for whoever does not, until the third card in a row", async () => {
-  const { game, server, win } = await bobsTable(1);
+  const { game, server } = await bobsTable(1);
   await pass(20_000);
   expect(moves(server.take())).toEqual(["$|m|0|"]);
   await server.send("$|d|0|$|d|0|$|d|1|");
@@ -57,13 +58,13 @@ test("The clock passes and plays for whoever does not, until the third card in a
   await server.send("$|d|0|$|d|0|");
   await pass(3000);
 
-  tapCard(win, 7);
+  tapCard(game, 7);
   await pass(19_000);
   expect(game.m_ann.shown, "He has the whole time for what he announces").toBe(true);
   await pass(3000);
   expect(moves(server.take())).toEqual(["$|r|0|", "$|l|7|", "L|"]);
 
-  for (; win.game !== ""; await pass(1000)) if (game.awaited > 1) await server.send("$|f|1|");
+  for (; game.win.game !== ""; await pass(1000)) if (game.awaited > 1) await server.send("$|f|1|");
   const [first, second, third] = moves(server.take());
   expect([first, second, third]).toEqual([
     expect.stringMatching(/^\$\|l\|/),
@@ -115,6 +116,7 @@ test("Only an asker who is still there gets his seat", async () => {
 
 test("A snapshot may hold anything", async () => {
   const { server, win } = await onlineWindow();
+  const game = await beloteOf(win);
   const logged = vi.spyOn(console, "error").mockImplementation(() => {});
   win.m_dbo.Game = "WB4";
   win.m_dbo.Select = ["bob"];
@@ -129,7 +131,7 @@ test("A snapshot may hold anything", async () => {
     await server.send(`$|v|${items.join("?")}?|$|f|1|$|d|2|`);
     if (n % 2 === 0) await server.send(deal(1));
     await pass(5000);
-    shownCards(win.b4);
+    shownCards(game);
   }
   expect(logged.mock.calls).toEqual([]);
 });

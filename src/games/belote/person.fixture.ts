@@ -4,6 +4,10 @@ import { RandNumber } from "../../framework/chance.ts";
 import type { CBelot4Players } from "./CBelot4Players.ts";
 import { ownCardX } from "./layout.ts";
 import { ProverkaCursor } from "./legality.ts";
+import { Phase } from "./phases.ts";
+import { shownCards } from "./shownCards.ts";
+import { firstSlot } from "./table.ts";
+import type { Play } from "../play.fixture.ts";
 import { canPause } from "./touches.ts";
 
 /** Where on the screen the middle of a finger is that touches the table here. */
@@ -12,9 +16,13 @@ function onScreen(x: number, y: number): [x: number, y: number] {
   return [positionLeft + (x + 9) * scale, positionTop + (y + 9) * scale];
 }
 
+/** The game's object. */
+export const beloteOf = async (win: CCardGamesView): Promise<CBelot4Players> =>
+  (await win.load("Belot4")) as CBelot4Players;
+
 /** Taps on a card of the own hand. */
-export function tapCard({ b4: game, touches }: CCardGamesView, place: number): void {
-  const { x, y } = game.CardsPos[place];
+export function tapCard({ win: { touches }, CardsPos }: CBelot4Players, place: number): void {
+  const { x, y } = CardsPos[place];
   touches.press(...onScreen(ownCardX(place, x), y));
 }
 
@@ -36,21 +44,56 @@ function cardToPlay(game: CBelot4Players): number {
 }
 
 /** A watcher who wants to play presses long on a player's name: if it is a computer's, he gets its seat. */
-function askForSeat({ b4: game, touches }: CCardGamesView): void {
-  const { x, y } = game.NamePos[2 + RandNumber(3)];
+function askForSeat({ NamePos, win: { touches } }: CBelot4Players): void {
+  const { x, y } = NamePos[2 + RandNumber(3)];
   touches.longPress(...onScreen(x, y));
 }
 
-/** A person who does whatever is asked of him, at random. */
-export function act(win: CCardGamesView): void {
-  const { b4: game, dialogs, touches } = win;
-  if (dialogs.boxes.length > 0) dialogs.boxes.at(-1)?.close(RandNumber(5) > 0);
-  else if (game.m_n.shown) bid(game);
+function act(game: CBelot4Players): void {
+  const { touches } = game.win;
+  if (game.m_n.shown) bid(game);
   else if (game.m_ann.shown) announce(game);
   else if (game.m_rez.shown) game.m_rez.OnOK();
   else if (game.m_orez.shown) game.m_orez.OnOK();
-  else if (game.watch && RandNumber(200) === 0) askForSeat(win);
+  else if (game.watch && RandNumber(200) === 0) askForSeat(game);
   else if (canPause(game) && RandNumber(50) === 0)
     touches.press(...onScreen(game.pause_rect.left, game.pause_rect.top));
-  else if (game.isUsersTurn) tapCard(win, cardToPlay(game));
+  else if (game.isUsersTurn) tapCard(game, cardToPlay(game));
 }
+
+/** What remains when all points of a deal are divided by ten, whatever was announced. */
+const remainderOf = (contract: number): number => (contract < 5 ? 2 : contract === 5 ? 0 : 8);
+
+function checkPoints({ m_rez, Naddavane, watch }: CBelot4Players): void {
+  const [ours, theirs] = m_rez.points;
+  if (!watch && (ours + theirs) % 10 !== remainderOf(Naddavane))
+    throw new Error(`${ours} and ${theirs} points in contract ${Naddavane}`);
+}
+
+export const play: Play<CBelot4Players> = {
+  act,
+  shown: (game) => shownCards(game).map(({ face }) => face),
+  progress: ({ BrPas, Faza, kd, KoiObiaviava, m_orez }) =>
+    [m_orez.orez.length, kd.length, BrPas, KoiObiaviava, Faza].join(),
+  finished: ({ m_orez }) => m_orez.m_pobedi + m_orez.m_zagubi,
+  dealt: ({ Faza, k }, byPlace) => {
+    const hand = (seat: number) => k.slice(firstSlot(seat), firstSlot(seat) + 8).toSorted((a, b) => a - b);
+    return Faza < Phase.play && !k.includes(0, 1) ? byPlace(hand).join() : undefined;
+  },
+  isInPlay: ({ kd }) => kd.length > 0,
+  isOver: ({ hand, kd, m_rez, watch }) => hand === 8 && (watch ? kd.length === 32 : m_rez.shown),
+  account: (game, byPlace) => {
+    checkPoints(game);
+    return {
+      contract: game.Naddavane,
+      cards: game.kd.join(),
+      doubled: byPlace((seat) => [game.Kontra === seat, game.Rekontra === seat]),
+      tricks: byPlace((seat) => game.vz.filter((winner) => winner === seat).length),
+      belotes: byPlace((seat) => game.Belot[seat]),
+      declarations: byPlace((seat) => game.PTerci[seat].join()),
+      score: byPlace((seat) => game.m_rez.gamePoints[(seat + 1) % 2]),
+      totals: byPlace((seat) => (seat % 2 === 1 ? game.m_orez.m_rez1 : game.m_orez.m_rez2)),
+    };
+  },
+  seenByWatchers: ["contract", "cards"],
+};

@@ -1,6 +1,5 @@
 import type { CCardGamesView } from "../../app/CCardGamesView.ts";
 import { CDialog } from "../../framework/CDialog.ts";
-import type { DialogFlag } from "../../framework/dialogs.ts";
 import { signInButtons } from "../signIn/signInButtons.ts";
 import type { SignInButton } from "../signIn/SignInButton.ts";
 
@@ -10,8 +9,8 @@ export abstract class EntryDialog extends CDialog {
   loading = false;
   readonly signInButtons: readonly SignInButton[];
 
-  constructor(win: CCardGamesView, flag: DialogFlag) {
-    super(win, flag);
+  constructor(win: CCardGamesView) {
+    super(win);
     this.signInButtons = signInButtons(win, this);
   }
 

@@ -1,5 +1,5 @@
-import { onlineGames } from "../../app/onlineGames.ts";
-import { isGameEnable } from "../../framework/build.ts";
+import { onlineTables } from "../../games/games.ts";
+import { isGameEnable, isTableOffered } from "../../games/visible.ts";
 import { Translation } from "../../translations/Translation.ts";
 
 /** Tables for chips: their stakes are shown, and who creates one chooses its seats. */
@@ -35,10 +35,8 @@ const codesOf = (code: string, create = code): LobbyCodes => ({
 export function findCodes(name: string): LobbyCodes | undefined {
   const money = moneyGames.get(name);
   if (money) return isGameEnable(money.game) ? codesOf(money.code, name) : undefined;
-  const [code, online] = [...onlineGames].find(([, online]) => online.name === name) ?? [];
-  if (!code || !online || !isGameEnable(online.game)) return undefined;
-  // It is played like the other kind of bridge, and not offered yet.
-  return name === "Duplicate Bridge" && !isGameEnable(name) ? undefined : codesOf(code);
+  const table = onlineTables.find((table) => table.name === name);
+  return table && isGameEnable(table.game) && isTableOffered(name) ? codesOf(table.code) : undefined;
 }
 
 interface TypeChoice {

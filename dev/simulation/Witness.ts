@@ -1,0 +1,136 @@
+import { isDeepStrictEqual } from "node:util";
+import type { CMain } from "../../src/framework/CMain.ts";
+import type { ByPlace, Play } from "../../src/games/play.fixture.ts";
+import type { Person } from "./Person.ts";
+
+/** Steps without any change at a table, however many of its people sleep. */
+const LONGEST_WAIT = 400;
+/** Steps for which the names at a table may differ: so long a newcomer or a leaver is not known to all. */
+const LONGEST_DOUBT = 20;
+
+/** Seats as somebody at this place counts them, in the order of the places. */
+const byPlace =
+  (place: number, seats: number): ByPlace =>
+  (ofSeat) =>
+    Array.from({ length: seats }, (_, other) => ofSeat(((other - place + seats) % seats) + 1));
+
+/** A deal in somebody's hands. */
+interface Dealt {
+  readonly deck: string;
+  /** From which place he sees it. */
+  readonly place: number;
+  /** He has been there since it was dealt. */
+  readonly isWhole: boolean;
+  readonly isInPlay: boolean;
+  readonly isTold: boolean;
+}
+
+/** Looks over the shoulders of all who play, and throws when something is wrong. */
+export class Witness {
+  readonly #play: Play<CMain>;
+  /** Matches played to their end, and how often a player or a watcher has told the same of a deal as another player. */
+  matches = 0;
+  readonly agreed = { players: 0, watchers: 0 };
+  /** What the first player has told of a deal, by its deck. */
+  readonly #accounts = new Map<string, { readonly name: string; readonly deal: Record<string, unknown> }>();
+  /** By name: the present deal; what his table looked like, and for how long. */
+  readonly #deals = new Map<string, Dealt>();
+  readonly #looks = new Map<string, { readonly look: string; steps: number }>();
+  readonly #doubts = new Map<string, number>();
+  readonly #finished = new Map<string, number>();
+
+  constructor(play: Play<CMain>) {
+    this.#play = play;
+  }
+
+  /** Looks at one person between two steps. */
+  look(person: Person): void {
+    const { name, win } = person;
+    const game = win.current;
+    if (!game || game.loading) {
+      for (const kept of [this.#deals, this.#looks, this.#doubts, this.#finished]) kept.delete(name);
+      return;
+    }
+    this.#countMatches(name, game);
+    this.#checkShown(name, game);
+    this.#checkDeal(person, game);
+    if (!win.m_d432.shown && !game.watch) this.#checkProgress(name, game);
+    this.#checkNames(person, game);
+  }
+
+  /** At a table its host counts. */
+  #countMatches(name: string, game: CMain): void {
+    const finished = this.#play.finished(game);
+    if (game.SP || game.Server) this.matches += finished - (this.#finished.get(name) ?? finished);
+    this.#finished.set(name, finished);
+  }
+
+  #checkShown(name: string, game: CMain): void {
+    const shown = this.#play.shown(game);
+    if (new Set(shown).size < shown.length) throw new Error(`${name} sees something twice: ${shown.join()}`);
+  }
+
+  #checkDeal(person: Person, game: CMain): void {
+    const { name } = person;
+    const dealt = this.#follow(person, game);
+    if (!dealt || dealt.isTold || !this.#play.isOver(game)) return;
+    this.#deals.set(name, { ...dealt, isTold: true });
+    const deal = this.#play.account(game, byPlace(dealt.place, game.Players));
+    if (game.OP) this.#compare(name, game.watch, dealt.deck, deal);
+  }
+
+  /** The deal that he sees now. He must have seen the end of the one before. */
+  #follow({ name, seat }: Person, game: CMain): Dealt | undefined {
+    const place = seat?.member.place ?? 0;
+    const last = this.#deals.get(name);
+    const deck = this.#play.dealt(game, byPlace(place, game.Players)) ?? last?.deck;
+    if (!deck) return undefined;
+    const isSame = deck === last?.deck;
+    if (last && !isSame && game.watch && last.isWhole && last.isInPlay && !last.isTold)
+      throw new Error(`${name} has not seen the end of a deal`);
+    const isInPlay = this.#play.isInPlay(game);
+    const dealt = {
+      deck,
+      // Until the first card is played, a watcher can still move to the place of another host.
+      place: isSame && isInPlay ? last.place : place,
+      isWhole: last?.place === place && (last.isWhole || !isSame),
+      isInPlay,
+      isTold: isSame && last.isTold,
+    };
+    this.#deals.set(name, dealt);
+    return dealt;
+  }
+
+  #compare(name: string, isWatcher: boolean, deck: string, deal: Record<string, unknown>): void {
+    const first = this.#accounts.get(deck);
+    if (!first) {
+      if (!isWatcher) this.#accounts.set(deck, { name, deal });
+      return;
+    }
+    for (const key of isWatcher ? this.#play.seenByWatchers : Object.keys(deal))
+      if (!isDeepStrictEqual(deal[key], first.deal[key]))
+        throw new Error(
+          `${name} and ${first.name} differ in the ${key}: ${JSON.stringify(deal[key])} and ${JSON.stringify(first.deal[key])}`,
+        );
+    this.agreed[isWatcher ? "watchers" : "players"]++;
+  }
+
+  /** Nobody waits for ever. */
+  #checkProgress(name: string, game: CMain): void {
+    const look = this.#play.progress(game);
+    const last = this.#looks.get(name);
+    if (last?.look !== look) this.#looks.set(name, { look, steps: 0 });
+    else if (++last.steps > LONGEST_WAIT) throw new Error(`The table of ${name} stands still: ${look}`);
+  }
+
+  /** Everybody knows who sits where. */
+  #checkNames({ name, seat }: Person, game: CMain): void {
+    if (!seat || seat.member.role !== "player" || !seat.table.isRunning) return;
+    const order = byPlace(seat.member.place, game.Players);
+    const seen = order((of) => game.Name[of].replace(/\d$/, ""));
+    const real = seen.map((_, place) => seat.table.at(place, "player")?.name ?? "Computer");
+    const doubt = isDeepStrictEqual(seen, real) ? 0 : (this.#doubts.get(name) ?? 0) + 1;
+    this.#doubts.set(name, doubt);
+    if (doubt > LONGEST_DOUBT) throw new Error(`${name} sees ${seen.join()} where ${real.join()} sit`);
+  }
+}
