@@ -125,7 +125,8 @@ test("People meet in the lobby, play, chat, watch and take over a table", async 
     await tryPress(eve, "New Game");
     return lobby.isVisible();
   });
-  await playUntil([ann], () => tryPress(ann, "Chat"));
+  const chat = ann.getByRole("textbox", { name: "Chat" });
+  await playUntil([ann], async () => (await chat.isVisible()) || ((await tryPress(ann, "Chat")) && false));
   await ann.getByText("bob", { exact: true }).last().click();
   await press(ann, "Invite");
   await press(ann, "Chat");

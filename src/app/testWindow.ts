@@ -5,11 +5,7 @@ import { items } from "../platform/storage.memory.ts";
 import { CCardGamesView } from "./CCardGamesView.ts";
 
 /** Lets so much time pass for the client: by default enough to read what has come and to answer. */
-export async function pass(milliseconds = 20): Promise<void> {
-  await vi.advanceTimersByTimeAsync(milliseconds);
-  // A game's code takes no time of the client.
-  await vi.dynamicImportSettled();
-}
+export const pass = (milliseconds = 20) => vi.advanceTimersByTimeAsync(milliseconds);
 
 /** The server's end of a client's connections. A test says what it answers. */
 export class TestServer {
@@ -61,6 +57,8 @@ export async function testWindow() {
   const win = new CCardGamesView();
   win.isConnected = true;
   void win.OnCreate();
+  // Its code would come in a time that no test has in its hand.
+  await win.load("Belot4");
   await pass();
   return {
     win,
