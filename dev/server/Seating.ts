@@ -1,6 +1,6 @@
 import type { GameDefinition } from "./games.ts";
 import type { Person, Role } from "./Person.ts";
-import type { Receivers } from "./relay.ts";
+import type { Receivers } from "../../src/framework/relay.ts";
 import type { Session } from "./Session.ts";
 
 export const COMPUTER = "Computer";

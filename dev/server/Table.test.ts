@@ -1,7 +1,7 @@
 import { expect, test, vi } from "vitest";
 import { type Client, deal, GAME, login, runningTable, server, visitor } from "./clients.fixture.ts";
 import type { GameDefinition } from "./games.ts";
-import { notes } from "./games/shared.ts";
+import { notes } from "../../src/framework/relay.ts";
 import { Table } from "./Table.ts";
 
 test("Names, cards, bids and declarations arrive in the receiver's own order", () => {
@@ -177,7 +177,7 @@ const duel: GameDefinition = {
   rules: [
     ...notes(2),
     { from: "host", letter: "o", count: 2, to: "#", messages: [["j", 2]] },
-    { from: "host", letter: "c", count: 1, to: 2, action: (table) => table.sit(2), messages: [["a", 1]] },
+    { from: "host", letter: "c", count: 1, to: 2, action: "sit", messages: [["a", 1]] },
   ],
 };
 

@@ -1,44 +1,26 @@
+import type { RelayAction, RelayRule } from "../../src/framework/relay.ts";
 import type { GameDefinition } from "./games.ts";
 import type { Person } from "./Person.ts";
 import type { Table } from "./Table.ts";
 
-/** A seat in the sender's numbering: each receiver gets it in his own. */
-interface SeatField {
-  readonly seat: number;
-}
-export const seat = (field: number): SeatField => ({ seat: field });
+/** The seat that the first field names; at a table for two there is no choice. */
+const placeIn = ({ game }: Table, [place]: readonly string[]): number =>
+  game.seats === 2 ? 2 : Number(place);
 
-/** What arrives: a letter, and fields as they came (by their number), as seats, or the sender's own seat. */
-type Delivered = readonly [letter: string, ...fields: (number | SeatField | "me")[]];
-
-/**
- * Who gets a message. 2 to 4: who sits there, counted from the sender. "@": the same for the seat in the first
- * field, where 1 stands for all watchers. "#": the watcher whose index is the first field. "new": newcomers.
- */
-export type Receivers = 2 | 3 | 4 | "@" | "#" | "all" | "watchers" | "host" | "new";
-
-/** What happens before a message is delivered; false when it goes no further. */
-export type Action = (table: Table, fields: readonly string[], sender: Person) => boolean;
-
-export interface Rule {
-  /** What players may send, the host may, too: he may have sent it before he learnt of his role. */
-  readonly from: "host" | "any";
-  readonly letter: string;
-  readonly count: number;
-  /** The rule holds only for this first field. */
-  readonly first?: string;
-  readonly action?: Action;
-  readonly to?: Receivers;
-  readonly messages?: readonly Delivered[];
-  /** The message tells the name of a player, who may have left while it was on its way. */
-  readonly names?: true;
-}
-
-/** The widths that the clients read: a longer field would be taken for the next message. */
-export type Widths = Readonly<Record<string, readonly number[]>>;
+/** Each answers whether the message goes any further. */
+const actions: Readonly<
+  Record<RelayAction, (table: Table, fields: readonly string[], sender: Person) => boolean>
+> = {
+  "begin deal": (table, _, sender) => table.beginDeal(sender),
+  "record result": (table, [won], sender) => table.record(sender, won === "1"),
+  "answer asker": (table, fields) => table.answer(placeIn(table, fields), fields.at(-1) === "1"),
+  "refuse user": (table, [user]) => table.refuse(user),
+  sit: (table, fields) => table.sit(placeIn(table, fields)),
+  "check seat": (table, [place, user]) => table.isSeated(Number(place), user),
+};
 
 function fits(
-  { messages = [] }: Rule,
+  { messages = [] }: RelayRule,
   fields: readonly string[],
   { seats, widths }: GameDefinition,
 ): boolean {
@@ -59,7 +41,7 @@ export function relay(table: Table, sender: Person, letter: string, fields: read
   );
   if (!rule || fields.length !== rule.count || fields.includes("") || !fits(rule, fields, table.game))
     return false;
-  if (rule.action && !rule.action(table, fields, sender)) return true;
+  if (rule.action && !actions[rule.action](table, fields, sender)) return true;
   if (!rule.to) return true;
   for (const receiver of table.receivers(rule.to, sender, fields)) {
     const turn = (from: number): string =>

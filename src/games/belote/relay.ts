@@ -1,8 +1,6 @@
-import type { GameRules } from "../games.ts";
-import { seat } from "../relay.ts";
-import { cardRules, notes, seatRules } from "./shared.ts";
+import { cardRules, notes, type Relay, seat, seatRules } from "../../framework/relay.ts";
 
-export const belote: GameRules = {
+export const relay: Relay = {
   cards: 32,
   snapshot: { ask: "u", answer: "v" },
   rules: [
