@@ -1,4 +1,5 @@
-import { type CMain, isPerson } from "../framework/CMain.ts";
+import type { CMain } from "../framework/CMain.ts";
+import { isPerson } from "../framework/isPerson.ts";
 import { COMPUTER } from "../online/Dlg432Players.ts";
 import { Translation } from "../translations/Translation.ts";
 import { ShowOK } from "../framework/boxes.ts";

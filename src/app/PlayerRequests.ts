@@ -1,4 +1,4 @@
-import { isPerson } from "../framework/CMain.ts";
+import { isPerson } from "../framework/isPerson.ts";
 import { ONLINE_VERSION } from "../framework/AppConstants.ts";
 import type { CCardGamesView } from "./CCardGamesView.ts";
 import { findGame } from "../games/games.ts";

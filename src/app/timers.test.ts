@@ -12,8 +12,7 @@ test("the first tick opens the login screen, and later ones do not", async () =>
 
 test("each timer has its pace, and a new one takes the place of the old", async () => {
   const { win } = await testWindow();
-  win.game = "OKEY";
-  const table = await win.load("OKEY");
+  const table = await win.open("OKEY");
   const ticks = ([1, 2, 3, 4, 7] as const).map((n) => vi.spyOn(table, `Timer${n}`));
   const countFor = async (milliseconds: number) => {
     for (const tick of ticks) tick.mockClear();
@@ -30,9 +29,8 @@ test("each timer has its pace, and a new one takes the place of the old", async 
 
 test("a failed step does not stop its timer", async () => {
   const { win } = await testWindow();
-  win.game = "OKEY";
   const log = vi.spyOn(console, "error").mockImplementation(() => {});
-  const Timer3 = vi.spyOn(await win.load("OKEY"), "Timer3").mockRejectedValueOnce("broken");
+  const Timer3 = vi.spyOn(await win.open("OKEY"), "Timer3").mockRejectedValueOnce("broken");
   await pass(2000);
   expect(log.mock.calls).toEqual([["Catch Error Timer3", "broken"]]);
   expect(Timer3).toHaveBeenCalledTimes(2);
@@ -43,8 +41,7 @@ test("an online game pings each minute, once the last ping has come back", async
   const pings = () => server.take().filter((text) => text.startsWith("J|"));
   await pass(60_000);
   expect(pings()).toEqual([]);
-  win.game = "OKEY";
-  (await win.load("OKEY")).OP = true;
+  (await win.open("OKEY")).OP = true;
   await pass(120_000);
   const [ping, ...others] = pings();
   expect(ping).toMatch(/^J\|\d{13}\|$/);
@@ -56,8 +53,7 @@ test("an online game pings each minute, once the last ping has come back", async
 
 test("in the background a message lays out the whole deal, and a deal that stands still ends", async () => {
   const { win, server } = await onlineWindow();
-  win.game = "OKEY";
-  const table = await win.load("OKEY");
+  const table = await win.open("OKEY");
   let cards = 30;
   const Timer1 = vi.spyOn(table, "Timer1").mockImplementation(async () => {
     cards--;

@@ -1,3 +1,4 @@
+import type { CMain } from "../framework/CMain.ts";
 import { GetProfileInt } from "../framework/profile.ts";
 import type { CCardGamesView } from "./CCardGamesView.ts";
 
@@ -54,6 +55,12 @@ export class Timers {
     }
   }
 
+  /** The current game, unless its table is still set up. */
+  get #game(): CMain | undefined {
+    const { current } = this.#win;
+    return current?.isReady ? current : undefined;
+  }
+
   readonly #handlers: Readonly<Record<TimerId, () => Promise<void> | void>> = {
     1: async () => {
       if (this.#win.m_pClientSocket.m_strRecv.endsWith("|")) void this.#win.wire.Receive();
@@ -61,16 +68,16 @@ export class Timers {
         this.#started = true;
         await this.#win.OnFirstTick();
       }
-      await this.#win.current?.Timer1();
+      await this.#game?.Timer1();
     },
-    2: () => this.#win.current?.Timer2(),
-    3: () => this.#win.current?.Timer3(),
-    4: () => this.#win.current?.Timer4(),
+    2: () => this.#game?.Timer2(),
+    3: () => this.#game?.Timer3(),
+    4: () => this.#game?.Timer4(),
     5: () => this.#win.current?.ChangeTitle(),
     6: () => this.SendIndikatomer(),
     7: async () => {
       void this.#win.connection.checkConnection();
-      if (this.#win.IsGameOnline()) await this.#win.current?.Timer7();
+      if (this.#win.IsGameOnline()) await this.#game?.Timer7();
     },
   };
 

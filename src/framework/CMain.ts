@@ -1,3 +1,4 @@
+import { type CardDesign, savedCardDesign } from "./cardDesign.ts";
 import { CGlobalSettings } from "./CGlobalSettings.ts";
 import type { CCardGamesView } from "../app/CCardGamesView.ts";
 import { Drawable } from "./Drawable.ts";
@@ -6,6 +7,9 @@ import type { Messages } from "./messages.ts";
 import { MoveQueue } from "./MoveQueue.ts";
 import { loadGlobalOptions } from "./options.ts";
 import { GetProfileInt, GetProfileString } from "./profile.ts";
+import { clockStep } from "./table/clock.ts";
+import { letWait } from "./table/people.ts";
+import { hover, longPress, tapTable } from "./table/touches.ts";
 import { emptySeat, type UserDetails, type SeatDetails } from "./UserDirectory.ts";
 
 /** Seats count from 1; the money games have up to ten. */
@@ -19,11 +23,6 @@ const perSlot = (): CPoint[] => Array.from({ length: SLOTS + 1 }, () => new CPoi
 
 /** The voices of the seats' sounds, 0 a man's and 1 a woman's, until the user's details tell better. */
 const VOICES = [0, 0, 1, 0, 1, 1, 0, 0, 1, 0, 1];
-
-/** Whether a person sits there: a computer's seat is named "Computer" and its number. */
-export function isPerson(name: string): boolean {
-  return name !== "" && !/^Computer([2-9]|10)$/.test(name);
-}
 
 /**
  * What every game has: its seats, the trick, the flight of a card, the moves that wait and the move clock.
@@ -145,6 +144,8 @@ export abstract class CMain extends Drawable {
   readonly messages: Messages | undefined = undefined;
   /** The game's name in the server's log. */
   readonly shortName: string = "";
+
+  design: CardDesign = { face: "cards_1", back: "back_1", grab: 1 };
 
   /** Under which key the profile keeps the finished matches. */
   get historyKey(): string {
@@ -271,34 +272,213 @@ export abstract class CMain extends Drawable {
     this.Invalidate();
   }
 
+  // What everybody who moves a table on asks and tells
+
+  /** The seats that people at other clients can take. */
+  get otherSeats(): readonly number[] {
+    return Array.from({ length: this.Players - 1 }, (_, i) => i + 2);
+  }
+
+  /** The seat that plays so many places after another one. */
+  seatAfter(seat: number, places = 1): number {
+    return ((seat - 1 + places) % this.Players) + 1;
+  }
+
+  /** This client shuffles and deals. */
+  get deals(): boolean {
+    return this.SP || this.Server;
+  }
+
+  /** The seat's moves are made here, by the computer. */
+  plays(seat: number): boolean {
+    return seat !== 1 && this.deals && !this.POP[seat];
+  }
+
+  /** Somebody else plays here, or is about to: then the clock runs. */
+  get hasCompany(): boolean {
+    return !this.Server || this.otherSeats.some((seat) => this.POP[seat] || this.wait_opplayers[seat]);
+  }
+
+  /** Somebody else sits there now. */
+  nameSeat(seat: number, name: string): void {
+    this.Name[seat] = name;
+    this.show_user[seat] = false;
+    this.win.players.GetPlayerRating(seat);
+    this.Invalidate();
+  }
+
+  /** The card that the seat has laid to the trick, 0 for none. */
+  laid(seat: number): number {
+    return [0, this.P1puska, this.P2puska, this.P3puska, this.P4puska][seat];
+  }
+
+  /** A move begins: the clock starts anew. */
+  restartClock(): void {
+    this.online_timer = this.online_timer_time;
+  }
+
+  /** The next step of a timer comes a whole interval from now. */
+  pace(timer: 2 | 3 | 4): void {
+    this.win.timers.SetTimer(timer, 100 * this.Speed[timer]);
+  }
+
+  /** Sends to the table; against the computer there is nobody to tell. */
+  tell(text: string): void {
+    if (this.OP && !this.watch) this.win.wire.SendGame(text);
+  }
+
+  /** The server learns once that the match has begun. */
+  tellStart(): void {
+    if (!this.OP || this.op_start || this.hasScore) return;
+    this.op_start = true;
+    this.tell("L");
+  }
+
+  log(text: string): void {
+    this.win.wire.SendErrorToLog(text);
+  }
+
   protected seatsOf(user: string): number[] {
     return Array.from({ length: this.Players }, (_, i) => i + 1).filter((seat) => this.Name[seat] === user);
   }
 
-  // What the main window calls on the current game.
+  // Starting
 
-  initConstructor(): void {}
-  async InitSP(_variant?: number): Promise<void> {}
-  async InitOP(_isServer: boolean, _variant?: number): Promise<void> {}
+  /** Seconds for a move at an online table. */
+  protected readonly moveTime: number = 20;
+  protected readonly seats: number = 4;
+
+  /** Sets up the table and its first deal. */
+  protected async setUp(_variant?: number): Promise<void> {}
+
+  /** Against computer seats. */
+  async InitSP(variant?: number): Promise<void> {
+    this.#begin({ isOnline: false });
+    for (const seat of this.otherSeats)
+      this.Name[seat] = await this.win.stay(GetProfileString(`Name[${seat}]`, `Computer${seat}`));
+    await this.#setUp(variant);
+  }
+
+  async InitOP(isServer: boolean, variant?: number): Promise<void> {
+    this.#begin({ isOnline: true });
+    this.Server = isServer;
+    await this.#setUp(variant);
+    this.InitTimer(this.moveTime);
+    this.Invalidate();
+  }
+
+  #begin({ isOnline }: { isOnline: boolean }): void {
+    this.loading = true;
+    this.OP = isOnline;
+    this.SP = !isOnline;
+    this.Players = this.seats;
+  }
+
+  async #setUp(variant?: number): Promise<void> {
+    await this.win.stay(this.LoadBitmaps());
+    for (const seat of this.otherSeats) this.PG[seat] = !this.POP[seat];
+    await this.setUp(variant);
+    this.loading = false;
+  }
+
+  /** Nothing of an earlier table is left. */
+  initConstructor(): void {
+    this.OP = this.SP = this.Server = this.Move = false;
+    this.last_Name = this.last_Name.map(() => "");
+    this.wait_opnames = this.wait_opnames.map(() => "");
+    this.message.Clear();
+    this.amessage.Clear();
+  }
+
   /** The host's first messages to the table, after `InitOP`. */
   sendOpening(): void {}
+
+  async LoadBitmaps(): Promise<void> {
+    this.design = await savedCardDesign();
+  }
+
+  LoadCards(withSound: boolean): void {
+    if (withSound) this.win.m_sndSound.PlayFile("deal");
+    this.Invalidate();
+  }
+
+  // What each game answers in its own way
+
+  /** The seat whose move everybody waits for, 0 while none is. */
+  get awaited(): number {
+    return 0;
+  }
+
+  /** The user can make a move on the table. */
+  get isUsersTurn(): boolean {
+    return this.awaited === 1 && !this.Move;
+  }
+
+  /** Cards are being dealt: in the background the deal is laid out at once. */
+  dealing(): boolean {
+    return this.Razdavane1 || this.Razdavane2;
+  }
+
+  /** Somebody has points in this match. */
+  protected get hasScore(): boolean {
+    return false;
+  }
+
+  /** A deal is over, and the next has not begun. */
+  get isBetweenDeals(): boolean {
+    return false;
+  }
+
+  /** The time is over: answers a dialog in place of the user. False when none was open. */
+  closeForgotten(): boolean {
+    return false;
+  }
+
+  /** Somebody may have a computer's seat: usually from the next deal on. */
+  admit(seat: number, _user: string): void {
+    letWait(this, seat);
+  }
+
+  /** The table for a watcher. */
+  SendWatchGameInitialization(_watcher: string): void {}
+  ReceiveWachGameInitialization(_snapshot: string): void {}
+
+  /** The user touches the table: he may want to make a move. */
+  async tap(_point: CPoint): Promise<void> {}
+  /** What the pointer of a page says there. */
+  cursorAt(_point: CPoint): string {
+    return "default";
+  }
+
+  // What the main window calls on the current game
+
+  /** What the timers drive. While a table is set up it stands still. */
+  get isReady(): boolean {
+    return !this.loading && !this.loadingMain;
+  }
+
   async Timer1(): Promise<void> {}
   async Timer2(): Promise<void> {}
   async Timer3(): Promise<void> {}
   async Timer4(): Promise<void> {}
   /** Once a second at an online table. */
-  async Timer7(): Promise<void> {}
-  ChangeTitle(): void {}
-  /** Touches, in screen units from the surface's corner: a tap, a second tap within half a second, a long press. */
-  async OnLButtonDown(_point: CPoint): Promise<void> {}
-  async OnLButtonDblClk(_point: CPoint): Promise<void> {}
-  async OnRButtonDown(_point: CPoint): Promise<void> {}
-  async LoadBitmaps(): Promise<void> {}
-  LoadCards(_withSound: boolean): void {}
-  /** Cards are being dealt: in the background the deal is laid out at once. */
-  dealing(): boolean {
-    return false;
+  async Timer7(): Promise<void> {
+    clockStep(this);
   }
+  ChangeTitle(): void {}
+
+  /** Touches, in screen units from the surface's corner: a tap, a second tap within half a second, a long press. */
+  async OnLButtonDown(point: CPoint): Promise<void> {
+    if (tapTable(this, point)) await this.tap(point);
+  }
+  async OnLButtonDblClk(_point: CPoint): Promise<void> {}
+  async OnRButtonDown(point: CPoint): Promise<void> {
+    longPress(this, point);
+  }
+  OnMouseMove(point: CPoint): void {
+    hover(this, point);
+  }
+
   /** Shows the score so far. */
   async showScore(): Promise<void> {}
 }

@@ -4,7 +4,8 @@ import { CGlobalSettings } from "../CGlobalSettings.ts";
 import { CPicture } from "../kit/CPicture.tsx";
 import { Picture } from "../../platform/Picture";
 import { Translation } from "../../translations/Translation.ts";
-import { type CMain, isPerson } from "../CMain.ts";
+import type { CMain } from "../CMain.ts";
+import { isPerson } from "../isPerson.ts";
 import { IntToString } from "../numbers.ts";
 import { fill } from "../kit/fill.ts";
 

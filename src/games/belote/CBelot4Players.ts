@@ -1,28 +1,23 @@
 import type { CCardGamesView } from "../../app/CCardGamesView.ts";
-import { type CardDesign, savedCardDesign } from "../../framework/cardDesign.ts";
 import { RandKoiZapochva } from "../../framework/chance.ts";
 import { CMain } from "../../framework/CMain.ts";
 import type { CPoint } from "../../framework/geometry.ts";
-import { GetProfileString } from "../../framework/profile.ts";
+import { SendCards, SendKoiENaRed, SendNames } from "../../framework/table/host.ts";
 import { bidStep } from "./bidding.ts";
 import { CAnnouncement } from "./CAnnouncement.ts";
-import { clockStep } from "./clock.ts";
 import { dealStep, shuffledDeck } from "./dealing.ts";
 import { DlgNaddavane } from "./DlgNaddavane.ts";
 import { DlgORezultat } from "./DlgORezultat.ts";
 import { DlgRezultat } from "./DlgRezultat.ts";
-import { SendCards, SendKoiENaRed, SendNames } from "./host.ts";
 import { freshKnowledge } from "./knowledge.ts";
 import { layout } from "./layout.ts";
 import { beloteMessages } from "./messages.ts";
 import { Phase } from "./phases.ts";
 import { playStep } from "./play.ts";
-import { type Contract, otherSeats, seatAfter, seats } from "./table.ts";
-import { hover, longPress, tap } from "./touches.ts";
+import { readSnapshot, snapshotOf } from "./snapshot.ts";
+import { type Contract, seats } from "./table.ts";
+import { cursorAt, tapCard } from "./touches.ts";
 import { collectStep } from "./trickEnd.ts";
-
-/** Seconds for a move at an online table. */
-const MOVE_TIME = 20;
 
 const perSeat = <T>(value: () => T): T[] => Array.from({ length: 5 }, value);
 
@@ -68,8 +63,6 @@ export class CBelot4Players extends CMain {
   readonly m_rez: DlgRezultat;
   readonly m_orez: DlgORezultat;
 
-  design: CardDesign = { face: "cards_1", back: "back_1", grab: 1 };
-
   constructor(win: CCardGamesView) {
     super(win);
     this.m_n = new DlgNaddavane(this);
@@ -81,45 +74,17 @@ export class CBelot4Players extends CMain {
   // The start of a table and of a deal
 
   override initConstructor(): void {
-    this.OP = this.SP = this.Server = this.Move = false;
-    this.last_Name = this.last_Name.map(() => "");
-    this.wait_opnames = this.wait_opnames.map(() => "");
-    this.message.Clear();
-    this.amessage.Clear();
+    super.initConstructor();
     this.Visiashti = 0;
     this.m_orez.clear();
     this.m_orez.m_pobedi = this.m_orez.m_zagubi = 0;
   }
 
-  /** Against three computer seats. */
-  override async InitSP(): Promise<void> {
-    this.loading = true;
-    this.SP = true;
-    this.OP = false;
-    const names = otherSeats.map((seat) => GetProfileString(`Name[${seat}]`, `Computer${seat}`));
-    for (const [i, name] of (await this.win.stay(Promise.all(names))).entries()) this.Name[i + 2] = name;
-    await this.#start();
-  }
-
-  override async InitOP(isServer: boolean): Promise<void> {
-    this.loading = true;
-    this.Server = isServer;
-    this.OP = true;
-    this.SP = false;
-    await this.#start();
-    this.InitTimer(MOVE_TIME);
-    this.Invalidate();
-  }
-
-  async #start(): Promise<void> {
+  protected override async setUp(): Promise<void> {
     void this.win.start.ShowInfoBar(true);
-    await this.win.stay(this.LoadBitmaps());
     Object.assign(this, layout);
-    this.Players = 4;
-    for (const seat of otherSeats) this.PG[seat] = !this.POP[seat];
     if (this.deals) this.KoiZapochva = RandKoiZapochva(4);
     this.InitGame4();
-    this.loading = false;
   }
 
   /** The next deal: the seat after the last starter starts it. */
@@ -128,7 +93,7 @@ export class CBelot4Players extends CMain {
     this.message.Clear();
     this.amessage.Clear();
     this.#forgetDeal();
-    this.KoiZapochva = seatAfter(this.KoiZapochva);
+    this.KoiZapochva = this.seatAfter(this.KoiZapochva);
     if (this.deals) {
       this.letStart(this.KoiZapochva);
       this.k = [0, ...shuffledDeck()];
@@ -170,37 +135,13 @@ export class CBelot4Players extends CMain {
   override sendOpening(): void {
     SendNames(this);
     SendKoiENaRed(this);
-    SendCards(this);
-  }
-
-  override async LoadBitmaps(): Promise<void> {
-    this.design = await savedCardDesign();
-  }
-
-  override LoadCards(withSound: boolean): void {
-    if (withSound) this.win.m_sndSound.PlayFile("deal");
-    this.Invalidate();
+    SendCards(this, 8);
   }
 
   // What the files beside this one ask and tell
 
-  /** This client shuffles and deals. */
-  get deals(): boolean {
-    return this.SP || this.Server;
-  }
-
-  /** The seat's moves are made here, by the computer. */
-  plays(seat: number): boolean {
-    return seat !== 1 && this.deals && !this.POP[seat];
-  }
-
-  /** Somebody else plays here, or is about to: then the clock runs. */
-  get hasCompany(): boolean {
-    return !this.Server || otherSeats.some((seat) => this.POP[seat] || this.wait_opplayers[seat]);
-  }
-
   /** The user can play a card, if it is legal. */
-  get isUsersTurn(): boolean {
+  override get isUsersTurn(): boolean {
     return (
       this.Faza === Phase.play &&
       this.strelka === 0 &&
@@ -216,7 +157,7 @@ export class CBelot4Players extends CMain {
   }
 
   /** The seat whose move everybody waits for, 0 while cards are dealt or collected. */
-  get awaited(): number {
+  override get awaited(): number {
     if (this.Faza === Phase.bidding) return this.isBiddingOver ? 0 : this.KoiObiaviava || 1;
     return this.Faza === Phase.play && this.strelka === 0 && this.hand < 8 ? this.KoiENaRed : 0;
   }
@@ -237,91 +178,62 @@ export class CBelot4Players extends CMain {
     return this.Naddavane === 0 ? 0 : (seats.find((seat) => this.Pkazal[seat][this.Naddavane]) ?? 0);
   }
 
-  /** Somebody else sits there now. */
-  nameSeat(seat: number, name: string): void {
-    this.Name[seat] = name;
-    this.show_user[seat] = false;
-    this.win.players.GetPlayerRating(seat);
-    this.Invalidate();
-  }
-
-  /** The card that the seat has laid to the trick, 0 for none. */
-  laid(seat: number): number {
-    return [0, this.P1puska, this.P2puska, this.P3puska, this.P4puska][seat];
-  }
-
   clearTrick(): void {
     this.P1puska = this.P2puska = this.P3puska = this.P4puska = 0;
     this.ParviPuska = this.VtoriPuska = this.TretiPuska = this.ChetvartiPuska = 0;
     this.showBelot = perSeat(() => false);
   }
 
-  /** A move begins: the clock starts anew. */
-  restartClock(): void {
-    this.online_timer = this.online_timer_time;
+  protected override get hasScore(): boolean {
+    return this.m_orez.m_rez1 + this.m_orez.m_rez2 > 0;
   }
 
-  /** The next step of a timer comes a whole interval from now. */
-  pace(timer: 2 | 3 | 4): void {
-    this.win.timers.SetTimer(timer, 100 * this.Speed[timer]);
+  override get isBetweenDeals(): boolean {
+    return this.Faza === Phase.waiting;
   }
 
-  /** Sends to the table; against the computer there is nobody to tell. */
-  tell(text: string): void {
-    if (this.OP && !this.watch) this.win.wire.SendGame(text);
+  /** A forgotten bid is a pass, and a forgotten score has been read. */
+  override closeForgotten(): boolean {
+    const isScoring = this.Faza === Phase.scoring;
+    if (this.m_n.shown) this.m_n.say(0);
+    else if (isScoring && this.m_rez.shown) this.m_rez.OnOK();
+    else if (isScoring && this.m_orez.shown) this.m_orez.OnOK();
+    else return false;
+    return true;
   }
 
-  /** The server learns once that the match has begun. */
-  tellStart(): void {
-    if (!this.OP || this.op_start || this.m_orez.m_rez1 > 0 || this.m_orez.m_rez2 > 0) return;
-    this.op_start = true;
-    this.tell("L");
+  override SendWatchGameInitialization(watcher: string): void {
+    this.tell(`$|z|${watcher}|${snapshotOf(this)}`);
   }
 
-  log(text: string): void {
-    this.win.wire.SendErrorToLog(text);
+  override ReceiveWachGameInitialization(snapshot: string): void {
+    readSnapshot(this, snapshot);
   }
 
   // What the main window calls
 
-  get #isReady(): boolean {
-    return !this.loading && !this.loadingMain;
-  }
-
-  override dealing(): boolean {
-    return this.Razdavane1 || this.Razdavane2;
-  }
-
   override async Timer1(): Promise<void> {
-    if (this.#isReady) dealStep(this);
+    dealStep(this);
   }
 
-  override async Timer2(): Promise<void> {
-    if (this.#isReady) await bidStep(this);
+  override Timer2(): Promise<void> {
+    return bidStep(this);
   }
 
-  override async Timer3(): Promise<void> {
-    if (this.#isReady) await playStep(this);
+  override Timer3(): Promise<void> {
+    return playStep(this);
   }
 
-  override async Timer4(): Promise<void> {
-    if (this.#isReady) await collectStep(this);
+  override Timer4(): Promise<void> {
+    return collectStep(this);
   }
 
-  override async Timer7(): Promise<void> {
-    if (this.#isReady) clockStep(this);
+  override tap(point: CPoint): Promise<void> {
+    return tapCard(this, point);
   }
 
-  override OnLButtonDown(point: CPoint): Promise<void> {
-    return tap(this, point);
-  }
-
-  override async OnRButtonDown(point: CPoint): Promise<void> {
-    longPress(this, point);
-  }
-
-  OnMouseMove(point: CPoint): void {
-    hover(this, point);
+  override cursorAt(point: CPoint): string {
+    return cursorAt(this, point);
   }
 
   override async showScore(): Promise<void> {

@@ -6,7 +6,7 @@ import { DialogFrame } from "../../framework/kit/DialogFrame.tsx";
 import { TranslatedText } from "../../framework/kit/TranslatedText.tsx";
 import { bidName, GameName } from "../../framework/bidNames.ts";
 import { useDrawable } from "../../framework/useDrawable.ts";
-import { Cards } from "./Cards.ui.tsx";
+import { Cards } from "../../framework/cards/Cards.tsx";
 import { type DlgNaddavane, DOUBLE, PASS, REDOUBLE } from "./DlgNaddavane.ts";
 import { shownCards } from "./shownCards.ts";
 

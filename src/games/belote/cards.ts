@@ -56,10 +56,3 @@ export const SortCards = (k: readonly number[], contract: Contract): number[] =>
 /** A played card for the deal's log, whose codes are those of no trumps whatever the contract. */
 export const AddToDetails = ({ Naddavane }: BeloteTable, code: number): number =>
   ReturnSortCards(dealtCode(code, Naddavane), 5);
-
-/** Takes a card out of its hand, whose later cards close up. */
-export function DeleteCard(k: number[], slot: number): void {
-  const last = 8 * Math.ceil(slot / 8);
-  k.copyWithin(slot, slot + 1, last + 1);
-  k[last] = 0;
-}

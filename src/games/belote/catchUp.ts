@@ -1,5 +1,5 @@
 import type { CBelot4Players } from "./CBelot4Players.ts";
-import { land } from "./dealing.ts";
+import { land } from "../../framework/cards/flight.ts";
 import { Phase } from "./phases.ts";
 import { playStep } from "./play.ts";
 import { closeTrick, collectStep } from "./trickEnd.ts";

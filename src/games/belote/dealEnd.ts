@@ -1,15 +1,19 @@
-import { AskYesNo, ShowOK } from "../../framework/boxes.ts";
+import { ShowOK } from "../../framework/boxes.ts";
 import { addToHistory } from "../../framework/history.ts";
-import { getCDateTime } from "../../framework/stamps.ts";
+import { describeMatch, startAgain } from "../../framework/table/matchEnd.ts";
 import { Translation } from "../../translations/Translation.ts";
 import type { CBelot4Players } from "./CBelot4Players.ts";
-import { sendScoreToWatchers } from "./host.ts";
 import { nextDeal } from "./nextDeal.ts";
 import { Phase } from "./phases.ts";
+import { sendScoreToWatchers } from "./scoreMessages.ts";
 import { type DealScore, scoreDeal } from "./scoring.ts";
 
 /** The match ends here, unless the score is even or the deal was a capot. */
 const MATCH = 151;
+
+/** The partners of a side, by its first seat. */
+const side = (names: readonly string[], seat: number): string =>
+  `${names[seat]} ${Translation.t("and")} ${names[seat + 2]}`;
 
 /** All tricks are played: the deal is scored, and the next deal or the end of the match follows. */
 export async function endDeal(game: CBelot4Players): Promise<void> {
@@ -25,14 +29,15 @@ export async function endDeal(game: CBelot4Players): Promise<void> {
   const totals = [game.m_orez.m_rez1 + ours, game.m_orez.m_rez2 + theirs];
   const isOver = Math.max(...totals) >= MATCH && totals[0] !== totals[1] && !score.capot;
   // A decided match counts even if the user leaves the table now.
-  if (isOver) void addToHistory("Belot4", describe(names, totals), totals[0] > totals[1]);
+  if (isOver)
+    void addToHistory("Belot4", describeMatch(side(names, 1), side(names, 2), totals), totals[0] > totals[1]);
 
   game.restartClock();
   await game.win.stay(game.m_rez.DoModal(names, game, score));
   game.restartClock();
   await showScore(game, names, score);
   if (isOver) {
-    if (!(await startAgain(game, names))) return;
+    if (!(await playAgain(game, names))) return;
   } else if (Math.max(...totals) >= MATCH) {
     const reason = score.capot
       ? "You can't end the game with capot."
@@ -41,11 +46,6 @@ export async function endDeal(game: CBelot4Players): Promise<void> {
   }
   // A new host may have dealt before the score was read.
   if (game.SP || game.Faza === Phase.scoring) nextDeal(game);
-}
-
-function describe(names: readonly string[], totals: readonly number[]): string {
-  const side = (seat: number): string => `${names[seat]} ${Translation.t("and")} ${names[seat + 2]}`;
-  return `${getCDateTime()} ${side(1)} ${Translation.t("against")} ${side(2)} ${Translation.t("scoring")} : ${totals.join(" - ")}`;
 }
 
 /** Adds the deal to the match score and shows it, unless it is open already. */
@@ -62,26 +62,15 @@ async function showScore(
   if (!m_orez.shown) await game.win.stay(m_orez.DoModal(names, 4));
 }
 
-/** Names the winners and asks for another match; false when the user has had enough. */
-async function startAgain(game: CBelot4Players, names: readonly string[]): Promise<boolean> {
-  const { m_orez, win } = game;
-  const isWon = m_orez.m_rez1 > m_orez.m_rez2;
+/** False when the user has had enough. */
+async function playAgain(game: CBelot4Players, names: readonly string[]): Promise<boolean> {
+  const { m_orez } = game;
+  const score = [m_orez.m_rez1, m_orez.m_rez2];
+  const isWon = score[0] > score[1];
   if (isWon) m_orez.m_pobedi++;
   else m_orez.m_zagubi++;
-  game.tell(`$|n|${isWon ? 1 : 0}|${m_orez.m_rez1} : ${m_orez.m_rez2}`);
-  const [first, second] = isWon ? [1, 3] : [2, 4];
-  await win.stay(
-    ShowOK(
-      win,
-      `${Translation.t("The game profit")} ${names[first]} ${Translation.t("and")} ${names[second]}`,
-    ),
-  );
-  game.tell("X|0 : 0");
-  if (!(await win.stay(AskYesNo(win, "New Game")))) {
-    win.start.OnNewGame();
-    void win.advertising.showAd();
-    return false;
-  }
+  const message = `${Translation.t("The game profit")} ${side(names, isWon ? 1 : 2)}`;
+  if (!(await startAgain(game, { isWon, score, message }))) return false;
   InitNewGame(game);
   return true;
 }

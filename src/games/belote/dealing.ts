@@ -1,10 +1,11 @@
 import { randomShuffle } from "../../framework/chance.ts";
+import { fly, isFlying, isInDeck } from "../../framework/cards/flight.ts";
+import { SendCards, SendKoiENaRed } from "../../framework/table/host.ts";
 import type { CBelot4Players } from "./CBelot4Players.ts";
 import { SortCards, sortFirstCards } from "./cards.ts";
 import { CheckTerci } from "./declarations.ts";
-import { SendCards, SendKoiENaRed } from "./host.ts";
 import { Phase } from "./phases.ts";
-import { firstSlot, otherSeats, seatAfter, seats } from "./table.ts";
+import { firstSlot, seatAfter, seats } from "./table.ts";
 import { closeTrick } from "./trickEnd.ts";
 
 /** All cards, 10 × suit + 1 to 8 for 7, 8, 9, 10, jack, queen, king, ace. */
@@ -24,12 +25,6 @@ export function dealOrder(starter: number): number[] {
   ].flatMap((cards) => order.flatMap((slot) => cards.map((card) => slot + card)));
 }
 
-/** Whether the slot's card has not left the deck yet. */
-export function isInDeck({ CardsPoint, CardsPos }: CBelot4Players, slot: number): boolean {
-  const [deck] = CardsPos;
-  return CardsPoint[slot].x === deck.x && CardsPoint[slot].y === deck.y;
-}
-
 /** The next slot to get its card (karta za razdavane: card to deal); with the last one of a round the phase changes. */
 function KartaZaRazdavane(game: CBelot4Players): number | undefined {
   const order = dealOrder(game.KoiZapochva);
@@ -45,10 +40,9 @@ function KartaZaRazdavane(game: CBelot4Players): number | undefined {
 
 /** A hundredth of a second of the table: cards fly one after the other, and what waits for them follows. */
 export function dealStep(game: CBelot4Players): void {
-  const everyoneIsReady = otherSeats.every((seat) => game.PG[seat]);
+  const everyoneIsReady = game.otherSeats.every((seat) => game.PG[seat]);
   if (game.Server && game.Faza === Phase.waiting && everyoneIsReady) dealAgain(game);
-  if (game.Move) flyOn(game);
-  if (game.Move) return;
+  if (isFlying(game)) return;
 
   if (game.dealing()) dealCard(game);
   else if (game.Faza === Phase.firstRoundDealt) startBidding(game);
@@ -56,29 +50,15 @@ export function dealStep(game: CBelot4Players): void {
   else closeTrick(game);
 }
 
-/** Ends the flight of a card that nobody sees. */
-export function land(game: CBelot4Players): void {
-  if (game.Move) game.CardsPoint[game.Mcard] = game.LPoint;
-  game.Move = false;
-}
-
-function flyOn(game: CBelot4Players): void {
-  game.MoveCard(!game.dealing());
-  // In the background steps are few.
-  if (!game.win.isAppActive) land(game);
-  if (!game.Move) game.Invalidate();
-}
-
 function dealCard(game: CBelot4Players): void {
   const slot = KartaZaRazdavane(game);
-  if (slot) game.BeginMove(game.CardsPoint[slot], game.CardsPos[slot], slot);
-  game.Invalidate();
+  if (slot) fly(game, slot);
 }
 
 function dealAgain(game: CBelot4Players): void {
   game.InitGame4();
   SendKoiENaRed(game);
-  SendCards(game);
+  SendCards(game, 8);
   game.restartClock();
 }
 

@@ -1,34 +1,14 @@
-import { CONNECT_SOUND } from "../../framework/signals.ts";
-import { type Messages, messageTable, WHOLE } from "../../framework/messages.ts";
+import { type Messages, messageTable } from "../../framework/messages.ts";
 import { _ttoi } from "../../framework/numbers.ts";
+import { CONNECT_SOUND } from "../../framework/signals.ts";
+import { seatMessages, seatOf } from "../../framework/table/messages.ts";
 import { catchUp } from "./catchUp.ts";
 import type { CBelot4Players } from "./CBelot4Players.ts";
-import { onAnswer, onJoinRequest, onPlayerLeft } from "./people.ts";
-import { Phase } from "./phases.ts";
-import { ReceiveWachGameInitialization, SendWatchGameInitialization } from "./snapshot.ts";
-import { otherSeats, type Seat, seats } from "./table.ts";
-
-const NAME = 12;
-
-const seatOf = (text: string): Seat | undefined => seats.find((seat) => String(seat) === text);
-
-/** Seats 2 to 4 stand in a flag's field as 2 to 4 for no and as 5 to 7 for yes. */
-function setFlag(flags: boolean[], text: string, isYes = false): void {
-  const code = _ttoi(text);
-  if (code >= 2 && code <= 7) flags[code > 4 ? code - 3 : code] = isYes || code > 4;
-}
 
 /** What the host and the other players send, as it arrives: seats are counted from this client. */
 export const beloteMessages = (game: CBelot4Players): Messages =>
   messageTable({
-    /** The name of the next seat. Computers are numbered by the seats that they have here. */
-    a: {
-      fields: [NAME],
-      handle: (name) => {
-        const seat = otherSeats.find((seat) => game.Name[seat] === "");
-        if (seat) game.nameSeat(seat, /^Computer[234]$/.test(name) ? `Computer${seat}` : name);
-      },
-    },
+    ...seatMessages(game),
     /** A deal begins, and who starts it. */
     b: {
       fields: [1],
@@ -36,7 +16,7 @@ export const beloteMessages = (game: CBelot4Players): Messages =>
         game.win.m_sndSound.Play(CONNECT_SOUND);
         catchUp(game);
         game.InitGame4();
-        const seat = seatOf(starter);
+        const seat = seatOf(game, starter);
         if (seat) game.letStart(seat);
       },
     },
@@ -77,40 +57,16 @@ export const beloteMessages = (game: CBelot4Players): Messages =>
         } else game.log(`Poluchavane na greshna karta: ${place}`);
       },
     },
-    g: { fields: [NAME], handle: (user) => onPlayerLeft(game, user) },
-    h: { fields: [], handle: () => (game.PG[2] = true) },
-    i: { fields: [], handle: () => (game.PG[3] = true) },
-    j: { fields: [], handle: () => (game.PG[4] = true) },
-    /** Whether a person sits there. This and the next two come to a player who takes the host's place. */
-    k: { fields: [1], handle: (code) => setFlag(game.POP, code) },
-    l: {
-      fields: [1],
-      handle: (flag) => {
-        game.Server = flag === "1";
-        game.Invalidate();
-        game.win.Invalidate();
-      },
-    },
     /** Somebody announces a belote in that trick; his card follows. */
     m: { fields: [1], handle: (trick) => (game.op_belot[_ttoi(trick)] = true) },
     /** Somebody announces his first or second declaration; his card follows. */
     n: {
       fields: [1, 1],
       handle: (index, text) => {
-        const seat = seatOf(text);
+        const seat = seatOf(game, text);
         if (seat && (index === "0" || index === "1")) game.terci[seat][_ttoi(index)] = true;
       },
     },
-    /** Whether a seat is ready. Between two deals everybody is, or nobody could go on. */
-    o: { fields: [1], handle: (code) => setFlag(game.PG, code, game.Faza === Phase.waiting) },
-    p: {
-      fields: [NAME, 1, 30],
-      handle: async (user, text, rating) => {
-        const seat = seatOf(text);
-        if (seat && seat > 1) await onJoinRequest(game, user, seat, rating);
-      },
-    },
-    q: { fields: [1], handle: (answer) => onAnswer(game, answer) },
     /** A deal's points, the own side's first; for watchers two zeros are a new match. */
     r: {
       fields: [5, 5],
@@ -123,24 +79,6 @@ export const beloteMessages = (game: CBelot4Players): Messages =>
         game.Invalidate();
       },
     },
-    s: {
-      fields: [1, NAME],
-      handle: (text, name) => {
-        const seat = seatOf(text);
-        if (seat) game.nameSeat(seat, name);
-      },
-    },
-    /** The table is closed. */
-    t: { fields: [], handle: () => game.win.tables.GoToLobby() },
-    /** Somebody wants to watch. */
-    u: {
-      fields: [3],
-      handle: (watcher) => {
-        game.HaveWatch = true;
-        SendWatchGameInitialization(game, watcher);
-      },
-    },
-    v: { fields: [WHOLE], handle: (snapshot) => ReceiveWachGameInitialization(game, snapshot) },
   });
 
 const isCard = (code: number): boolean =>

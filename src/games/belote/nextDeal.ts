@@ -1,5 +1,6 @@
 import type { CBelot4Players } from "./CBelot4Players.ts";
-import { SendBeginGameToWaitPlayers } from "./host.ts";
+import { SendBeginGameToWaitPlayers } from "../../framework/table/host.ts";
+import { SendResult } from "./scoreMessages.ts";
 import { Phase } from "./phases.ts";
 
 /** A deal is over, played or not. Against the computer the next one begins; online everybody has to be ready. */
@@ -10,7 +11,7 @@ export function nextDeal(game: CBelot4Players): void {
   }
   dropMoves(game);
   game.Faza = Phase.waiting;
-  if (game.Server) SendBeginGameToWaitPlayers(game);
+  if (game.Server) SendBeginGameToWaitPlayers(game, (seat) => SendResult(game, seat));
   else game.tell("R");
   game.Invalidate();
 }

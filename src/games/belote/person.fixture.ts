@@ -8,7 +8,7 @@ import { Phase } from "./phases.ts";
 import { shownCards } from "./shownCards.ts";
 import { firstSlot } from "./table.ts";
 import type { Play } from "../play.fixture.ts";
-import { canPause } from "./touches.ts";
+import { canPause } from "../../framework/table/touches.ts";
 
 /** Where on the screen the middle of a finger is that touches the table here. */
 function onScreen(x: number, y: number): [x: number, y: number] {

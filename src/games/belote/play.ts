@@ -1,5 +1,6 @@
 import { CGlobalSettings } from "../../framework/CGlobalSettings.ts";
 import { _ttoi } from "../../framework/numbers.ts";
+import { mayMoveForUser } from "../../framework/table/clock.ts";
 import { computerCard } from "./ai/computerCard.ts";
 import { announceBelote, announceDeclarations } from "./announcements.ts";
 import type { CBelot4Players } from "./CBelot4Players.ts";
@@ -63,13 +64,9 @@ async function helpUser(game: CBelot4Players): Promise<void> {
 const legalSlots = (game: CBelot4Players): number[] =>
   [1, 2, 3, 4, 5, 6, 7, 8].filter((slot) => game.k[slot] > 0 && ProverkaCursor(game, slot));
 
-/** Plays a card for the user (puskane na karta: laying a card). Several times in a row, and he leaves the table. */
+/** Plays a card for the user (puskane na karta: laying a card). */
 async function AutoPuskKard(game: CBelot4Players): Promise<void> {
-  game.sit_out_count++;
-  if (game.sit_out_count >= game.sit_out_drop) {
-    game.win.connection.AutoSitOut();
-    return;
-  }
+  if (!mayMoveForUser(game)) return;
   game.restartClock();
   if (game.m_ann.shown) game.m_ann.Exit();
   else await PuskaneNaKarta(game, legalSlots(game)[0]);

@@ -1,7 +1,8 @@
+import { DeleteCard } from "../../framework/cards/flight.ts";
 import { Translation } from "../../translations/Translation.ts";
 import { announceBelote, announceDeclarations } from "./announcements.ts";
 import type { CBelot4Players } from "./CBelot4Players.ts";
-import { AddToDetails, DeleteCard } from "./cards.ts";
+import { AddToDetails } from "./cards.ts";
 import { CheckBelot, StringTerci } from "./declarations.ts";
 import { noteLead, noteVoids } from "./inference.ts";
 import { trickSlot } from "./layout.ts";
@@ -48,7 +49,7 @@ export function layCard(game: CBelot4Players, seat: Seat, slot: number): void {
   const place = trickSlot(seat);
   game.CardsPoint[place] = game.CardsPoint[slot];
   game.BeginMove(game.CardsPoint[slot], game.CardsPos[place], place);
-  DeleteCard(game.k, slot);
+  DeleteCard(game.k, slot, 8);
 
   if (seats.some((other) => game.laid(other) === 0)) game.KoiENaRed = seatAfter(seat);
   if (game.plays(game.KoiENaRed)) game.pace(3);

@@ -1,5 +1,6 @@
+import { DeleteCard } from "../../framework/cards/flight.ts";
 import { expect, test } from "vitest";
-import { AddToDetails, DeleteCard, faceOf, ReturnSortCards, SortCards, sortFirstCards } from "./cards.ts";
+import { AddToDetails, faceOf, ReturnSortCards, SortCards, sortFirstCards } from "./cards.ts";
 import { CheckBelot, CheckTerci, StringTerci } from "./declarations.ts";
 import { noteLead, noteVoids } from "./inference.ts";
 import { freshKnowledge } from "./knowledge.ts";
@@ -61,7 +62,7 @@ test("A hand is sorted for the bidding and for the contract, and closes up behin
   expect(sortFirstCards(dealt).slice(1, 9)).toEqual(cards("Ac Qd 7h 9s Js 8c Ks 10h"));
   const k = SortCards(dealt, 4);
   expect(k.slice(1, 9)).toEqual([12, 18, 25, 31, 37, 104, 107, 108]);
-  DeleteCard(k, 2);
+  DeleteCard(k, 2, 8);
   expect(k.slice(1, 9)).toEqual([12, 25, 31, 37, 104, 107, 108, 0]);
 });
 
@@ -278,7 +279,7 @@ test("Whatever legal cards are played, the best card takes the trick and the poi
         expect(legal, `round ${round}`).not.toEqual([]);
         const slot = legal[Math.floor(random() * legal.length)];
         trick[place] = k[slot];
-        DeleteCard(k, slot);
+        DeleteCard(k, slot, 8);
       }
       const taken = Strelka(now(leader));
       expect(taken.winner, `round ${round}`).toBe(seatAfter(leader, takes(Naddavane, trick)));

@@ -1,13 +1,11 @@
 import { CPoint } from "../../framework/geometry.ts";
-import { _ttoi, IntToString } from "../../framework/numbers.ts";
+import { SnapshotReader, writeSnapshot } from "../../framework/table/snapshot.ts";
 import type { CBelot4Players } from "./CBelot4Players.ts";
 import { trickSlot } from "./layout.ts";
+import { MOST_ROWS } from "./scoreMessages.ts";
 import { otherSeats, seats } from "./table.ts";
 
-/**
- * The whole table for somebody who begins to watch, as the host sees it: one field of texts and numbers, each with
- * a "?" behind it.
- */
+/** The whole table for somebody who begins to watch, as the host sees it. */
 
 const CARD = 108;
 
@@ -40,49 +38,40 @@ const turns = ["KoiENaRed", "KoiPuskaParvi", "KoiZapochva", "KoiObiaviava"] as c
 const flags = ["Razdavane1", "Razdavane2", "Move"] as const;
 
 const handSlots = Array.from({ length: 32 }, (_, i) => i + 1);
-const MOST_ROWS = 30;
 
-export function SendWatchGameInitialization(game: CBelot4Players, watcher: string): void {
+export function snapshotOf(game: CBelot4Players): string {
   const rows = game.m_orez.orez.slice(0, MOST_ROWS);
-  const items = [
+  return writeSnapshot([
     ...game.Name.slice(2, 5),
     ...numberNames.map((name) => game[name]),
     game.bidder || 1,
-    ...flags.map((name) => (game[name] ? 1 : 0)),
+    ...flags.map((name) => game[name]),
     ...handSlots.flatMap((slot) => [game.k[slot], game.CardsPoint[slot].x, game.CardsPoint[slot].y]),
     rows.length,
     ...rows.flat(),
     game.Name[1],
-  ];
-  const text = items.map((item) => `${typeof item === "number" ? IntToString(item) : item}?`).join("");
-  game.tell(`$|z|${IntToString(_ttoi(watcher))}|${text}`);
+  ]);
 }
 
-export function ReceiveWachGameInitialization(game: CBelot4Players, snapshot: string): void {
-  const items = snapshot.split("?");
-  const text = (): string => items.shift() ?? "";
-  /** A whole number from 0 to `most`; anything else counts as 0. */
-  const upTo = (most: number): number => {
-    const number = _ttoi(items.shift());
-    return Number.isInteger(number) && number >= 0 && number <= most ? number : 0;
-  };
-
+export function readSnapshot(game: CBelot4Players, snapshot: string): void {
+  const items = new SnapshotReader(snapshot);
   game.chat_message.fill("");
   game.show_user.fill(false);
   game.InitGame4();
-  for (const seat of otherSeats) game.Name[seat] = text();
-  Object.assign(game, Object.fromEntries(numberNames.map((name) => [name, upTo(numbers[name])])));
-  game.Pkazal[upTo(4)][game.Naddavane] = game.Naddavane > 0;
-  Object.assign(game, Object.fromEntries(flags.map((name) => [name, text() === "1"])));
+  for (const seat of otherSeats) game.Name[seat] = items.text();
+  Object.assign(game, Object.fromEntries(numberNames.map((name) => [name, items.upTo(numbers[name])])));
+  game.Pkazal[items.upTo(4)][game.Naddavane] = game.Naddavane > 0;
+  Object.assign(game, Object.fromEntries(flags.map((name) => [name, items.flag()])));
   // While the host's user bids in his dialog no seat is awaited: it is his.
   for (const name of turns) game[name] ||= 1;
   for (const slot of handSlots) {
-    game.k[slot] = upTo(CARD);
-    game.CardsPoint[slot] = new CPoint(upTo(1000), upTo(1000));
+    game.k[slot] = items.upTo(CARD);
+    game.CardsPoint[slot] = new CPoint(items.upTo(1000), items.upTo(1000));
   }
   game.m_orez.clear();
-  for (let row = upTo(MOST_ROWS); row > 0; row--) game.m_orez.add([upTo(99_999), upTo(99_999)]);
-  game.Name[1] = text() || game.Name[1];
+  for (let row = items.upTo(MOST_ROWS); row > 0; row--)
+    game.m_orez.add([items.upTo(99_999), items.upTo(99_999)]);
+  game.Name[1] = items.text() || game.Name[1];
 
   for (const seat of seats) game.CardsPoint[trickSlot(seat)] = game.CardsPos[trickSlot(seat)];
   if (game.Move) {

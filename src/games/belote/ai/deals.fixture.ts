@@ -1,7 +1,8 @@
+import { DeleteCard } from "../../../framework/cards/flight.ts";
 import { RandKoiZapochva, randomShuffle } from "../../../framework/chance.ts";
 import { seeded } from "../../../platform/chance.fixture.ts";
 import { setRandom } from "../../../platform/chance.ts";
-import { DeleteCard, SortCards } from "../cards.ts";
+import { SortCards } from "../cards.ts";
 import { noteLead, noteVoids } from "../inference.ts";
 import { freshKnowledge } from "../knowledge.ts";
 import { ProverkaCursor } from "../legality.ts";
@@ -66,7 +67,7 @@ export function playDeals(deals: number): {
         table[place] = card;
         if (place === "ParviPuska") noteLead(table, card);
         else noteVoids(table, seat, card);
-        DeleteCard(table.k, slot);
+        DeleteCard(table.k, slot, 8);
         table.KoiENaRed = seatAfter(seat);
       }
       const { winner } = Strelka(table);

@@ -1,12 +1,11 @@
-import { AskYesNo, ShowOK } from "../../framework/boxes.ts";
 import { Translation } from "../../translations/Translation.ts";
-import type { CBelot4Players } from "./CBelot4Players.ts";
+import { AskYesNo, ShowOK } from "../boxes.ts";
+import type { CMain } from "../CMain.ts";
 import { SendNamesP } from "./host.ts";
-import { otherSeats } from "./table.ts";
 
-/** Who leaves a running table and who joins it. Until the next deal a computer plays the seats of both. */
+/** Who leaves a running table and who joins it. Until then a computer plays the seats of both. */
 
-export async function onPlayerLeft(game: CBelot4Players, user: string): Promise<void> {
+export async function onPlayerLeft(game: CMain, user: string): Promise<void> {
   const { win } = game;
   if (win.m_d432.shown) {
     win.m_d432.DisconnectPlayer(user);
@@ -14,8 +13,8 @@ export async function onPlayerLeft(game: CBelot4Players, user: string): Promise<
   }
   game.restartClock();
   if (game.pause_player === user) game.pause_player = "";
-  const seat = otherSeats.find((seat) => game.Name[seat] === user);
-  const asked = otherSeats.find((seat) => game.wait_opnames[seat] === user);
+  const seat = game.otherSeats.find((seat) => game.Name[seat] === user);
+  const asked = game.otherSeats.find((seat) => game.wait_opnames[seat] === user);
   if (seat) {
     game.POP[seat] = false;
     game.PG[seat] = true;
@@ -31,12 +30,7 @@ export async function onPlayerLeft(game: CBelot4Players, user: string): Promise<
 }
 
 /** Somebody asks the host for a computer's seat. */
-export async function onJoinRequest(
-  game: CBelot4Players,
-  user: string,
-  seat: number,
-  rating: string,
-): Promise<void> {
+export async function onJoinRequest(game: CMain, user: string, seat: number, rating: string): Promise<void> {
   const { win } = game;
   game.restartClock();
   if (win.lists.ExistInIgnoreList(user)) {
@@ -50,23 +44,32 @@ export async function onJoinRequest(
   }
 }
 
-async function answer(game: CBelot4Players, seat: number, user: string, isAccepted: boolean): Promise<void> {
+/** At a table for two the seat is not named. */
+const tellAnswer = (game: CMain, seat: number, isAccepted: boolean): void =>
+  game.tell(`$|s|${game.Players === 2 ? "" : `${seat}|`}${isAccepted ? 1 : 0}`);
+
+async function answer(game: CMain, seat: number, user: string, isAccepted: boolean): Promise<void> {
   const isGone = game.wait_opnames[seat] !== user;
   if (isAccepted && !isGone) {
-    game.tell(`$|s|${seat}|1`);
-    game.POP[seat] = false;
-    game.wait_opplayers[seat] = true;
-    SendNamesP(game, seat);
+    game.admit(seat, user);
     return;
   }
-  game.tell(`$|s|${seat}|0`);
+  tellAnswer(game, seat, false);
   if (isGone) return;
   game.wait_opnames[seat] = "";
   await offerToIgnore(game, user);
 }
 
+/** He gets the seat with the next deal. */
+export function letWait(game: CMain, seat: number): void {
+  tellAnswer(game, seat, true);
+  game.POP[seat] = false;
+  game.wait_opplayers[seat] = true;
+  if (game.Players > 2) SendNamesP(game, seat);
+}
+
 /** VIP users choose who plays with them; the others are only told. */
-async function isWelcome(game: CBelot4Players, user: string, seat: number, rating: string): Promise<boolean> {
+async function isWelcome(game: CMain, user: string, seat: number, rating: string): Promise<boolean> {
   const { win } = game;
   const { users } = win.m_main;
   const computer = `${Translation.t("Would you like to replace the computer")} ( ${game.Name[seat]} )`;
@@ -78,7 +81,7 @@ async function isWelcome(game: CBelot4Players, user: string, seat: number, ratin
 }
 
 /** Whoever was refused twice in a row may be a nuisance. */
-async function offerToIgnore({ win }: CBelot4Players, user: string): Promise<void> {
+async function offerToIgnore({ win }: CMain, user: string): Promise<void> {
   const isRefusedAgain = win.m_main.last_refused_user === user;
   win.m_main.last_refused_user = user;
   const question = Translation.t("Do you want to add (username) to your ignore list", { username: user });
@@ -91,11 +94,12 @@ const refusals = new Map([
 ]);
 
 /** The host's answer to the own request for a seat. */
-export async function onAnswer({ Name, win }: CBelot4Players, answer: string): Promise<void> {
+export async function onAnswer(game: CMain, answer: string): Promise<void> {
+  const { Name, otherSeats, Players, win } = game;
   const refusal = refusals.get(answer);
   if (refusal) await win.tables.sendAway(`${Translation.t(refusal)}!`);
   if (answer !== "1") return;
   // The names follow. Those that an earlier host has told are out of date.
-  for (const seat of otherSeats) Name[seat] = "";
+  if (Players > 2) for (const seat of otherSeats) Name[seat] = "";
   await ShowOK(win, "Please wait for the next deal");
 }

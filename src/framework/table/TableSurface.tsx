@@ -1,0 +1,88 @@
+import type { ReactNode } from "react";
+import { type PointerEvent, Text, View } from "react-native";
+import { GAME_HEIGHT, GAME_WIDTH } from "../AppConstants.ts";
+import { CGlobalSettings } from "../CGlobalSettings.ts";
+import type { CMain } from "../CMain.ts";
+import { CPoint } from "../geometry.ts";
+import { CPicture } from "../kit/CPicture.tsx";
+import { useDrawable } from "../useDrawable.ts";
+import { BorderText } from "../widgets/BorderText.tsx";
+import { ChatBubbles } from "../widgets/ChatBubbles.tsx";
+import { CNamePlates } from "../widgets/CNamePlates.tsx";
+import { Ratings } from "../widgets/Ratings.tsx";
+import { UserCard } from "../widgets/UserCard.tsx";
+import { canPause } from "./touches.ts";
+
+/** What every table shows, around what the game draws: names, clock and ratings below it, cards and bubbles above. */
+export function TableSurface({ game, children }: { game: CMain; children: () => ReactNode }) {
+  useDrawable(game);
+  if (!game.isReady) return null;
+  const { scale, positionLeft, positionTop } = CGlobalSettings;
+  const onPointerMove = ({ nativeEvent }: PointerEvent): void =>
+    game.OnMouseMove(new CPoint(nativeEvent.clientX - positionLeft, nativeEvent.clientY - positionTop));
+  return (
+    <View
+      onPointerMove={onPointerMove}
+      style={{
+        width: GAME_WIDTH * scale,
+        height: GAME_HEIGHT * scale,
+        // A browser knows more pointers than a phone.
+        cursor: game.cursor as "pointer",
+      }}
+    >
+      <TurnGlow game={game} />
+      <CNamePlates name={game.Name.slice(0, game.Players + 1)} position={game.NamePos} />
+      <Clock game={game} />
+      <Ratings game={game} />
+      {children()}
+      <UserCard game={game} />
+      <ChatBubbles game={game} />
+    </View>
+  );
+}
+
+const GOLD = "rgba(255, 214, 92, 0.95)";
+
+/** Light around the name of the seat whose move is awaited. */
+function TurnGlow({ game }: { game: CMain }) {
+  const seat = game.awaited;
+  if (seat === 0) return null;
+  const { scale } = CGlobalSettings;
+  const { x, y } = game.NamePos[seat];
+  return (
+    <View
+      style={{
+        position: "absolute",
+        left: (x - 7) * scale,
+        top: (y - 3) * scale,
+        height: 24 * scale,
+        paddingHorizontal: 7 * scale,
+        borderRadius: 6 * scale,
+        backgroundColor: GOLD,
+        boxShadow: `0 0 ${10 * scale}px ${5 * scale}px ${GOLD}`,
+        pointerEvents: "none",
+      }}
+    >
+      <Text numberOfLines={1} style={{ fontSize: 13 * scale, fontWeight: "bold", opacity: 0 }}>
+        {game.Name[seat]}
+      </Text>
+    </View>
+  );
+}
+
+/** The seconds left for the user's move, the button that stops them, and who has stopped them. */
+function Clock({ game }: { game: CMain }) {
+  if (!game.OP || game.watch) return null;
+  const isAwaited = game.awaited === 1 && game.hasCompany;
+  const { left, top } = game.pause_rect;
+  const isPaused = game.pause_player !== "" && game.awaited > 1;
+  return (
+    <>
+      {isAwaited && <BorderText text={String(game.online_timer)} x={left + 24} y={top} />}
+      {isPaused && game.online_timer % 2 === 0 && (
+        <BorderText text={`Pause: ${game.pause_player}`} x={left - 6} y={top} />
+      )}
+      {canPause(game) && <CPicture image="pause.gif" m_x={left} m_y={top} m_Width={20} m_Height={20} />}
+    </>
+  );
+}

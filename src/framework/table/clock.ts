@@ -1,0 +1,25 @@
+import type { CMain } from "../CMain.ts";
+import { NO_TIME_SOUND } from "../signals.ts";
+
+/** Seconds left when the user is warned. */
+const WARNING = 5;
+
+/** A second of the move clock. It runs when somebody else plays here, and acts for a user who does not. */
+export function clockStep(game: CMain): void {
+  if (!game.OP || game.watch || !game.hasCompany) return;
+  // In the background a step comes with each message only.
+  const seconds = game.win.isAppActive ? 1 : Math.floor(game.online_timer_time / 3);
+  if (game.online_timer > 0) game.online_timer -= seconds;
+  if (game.online_timer === WARNING && game.isUsersTurn) game.win.m_sndSound.Play(NO_TIME_SOUND);
+  // What he has left open is closed for him.
+  if (game.online_timer <= 0 && game.closeForgotten()) game.restartClock();
+  game.Invalidate();
+}
+
+/** The clock may make this move for the user. Several times in a row, and he leaves the table. */
+export function mayMoveForUser(game: CMain): boolean {
+  game.sit_out_count++;
+  if (game.sit_out_count < game.sit_out_drop) return true;
+  game.win.connection.AutoSitOut();
+  return false;
+}
