@@ -86,8 +86,8 @@ export class Witness {
     const deck = this.#play.dealt(game, byPlace(place, game.Players)) ?? last?.deck;
     if (!deck) return undefined;
     const isSame = deck === last?.deck;
-    if (last && !isSame && game.watch && last.isWhole && last.isInPlay && !last.isTold)
-      throw new Error(`${name} has not seen the end of a deal`);
+    const isMissed = last?.isWhole && last.isInPlay && !last.isTold && !this.#play.isQuick;
+    if (isMissed && !isSame && game.watch) throw new Error(`${name} has not seen the end of a deal`);
     const isInPlay = this.#play.isInPlay(game);
     const dealt = {
       deck,

@@ -424,6 +424,11 @@ export abstract class CMain extends Drawable {
     return false;
   }
 
+  /** Cards are played, or can be. */
+  get isInPlay(): boolean {
+    return false;
+  }
+
   /** A deal is over, and the next has not begun. */
   get isBetweenDeals(): boolean {
     return false;

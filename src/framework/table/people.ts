@@ -33,10 +33,10 @@ export async function onPlayerLeft(game: CMain, user: string): Promise<void> {
 export async function onJoinRequest(game: CMain, user: string, seat: number, rating: string): Promise<void> {
   const { win } = game;
   game.restartClock();
-  if (win.lists.ExistInIgnoreList(user)) {
-    win.lists.refuse(user);
-  } else if (game.watch) {
+  if (game.watch) {
     game.nameSeat(seat, user);
+  } else if (win.lists.ExistInIgnoreList(user)) {
+    win.lists.refuse(user);
   } else {
     game.wait_opnames[seat] = user;
     const isAccepted = await win.stay(isWelcome(game, user, seat, rating));

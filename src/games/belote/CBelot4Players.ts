@@ -188,6 +188,10 @@ export class CBelot4Players extends CMain {
     return this.m_orez.m_rez1 + this.m_orez.m_rez2 > 0;
   }
 
+  override get isInPlay(): boolean {
+    return this.Faza === Phase.play;
+  }
+
   override get isBetweenDeals(): boolean {
     return this.Faza === Phase.waiting;
   }

@@ -2,7 +2,7 @@ import { type Messages, messageTable } from "../../framework/messages.ts";
 import { _ttoi } from "../../framework/numbers.ts";
 import { CONNECT_SOUND } from "../../framework/signals.ts";
 import { seatMessages, seatOf } from "../../framework/table/messages.ts";
-import { catchUp } from "./catchUp.ts";
+import { catchUp } from "../../framework/cards/catchUp.ts";
 import type { CBelot4Players } from "./CBelot4Players.ts";
 
 /** What the host and the other players send, as it arrives: seats are counted from this client. */

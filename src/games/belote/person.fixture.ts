@@ -1,5 +1,4 @@
 import type { CCardGamesView } from "../../app/CCardGamesView.ts";
-import { CGlobalSettings } from "../../framework/CGlobalSettings.ts";
 import { RandNumber } from "../../framework/chance.ts";
 import type { CBelot4Players } from "./CBelot4Players.ts";
 import { ownCardX } from "./layout.ts";
@@ -8,22 +7,17 @@ import { Phase } from "./phases.ts";
 import { shownCards } from "./shownCards.ts";
 import { firstSlot } from "./table.ts";
 import type { Play } from "../play.fixture.ts";
+import { askForSeat, pressPause, touch } from "../../framework/table/touches.fixture.ts";
 import { canPause } from "../../framework/table/touches.ts";
-
-/** Where on the screen the middle of a finger is that touches the table here. */
-function onScreen(x: number, y: number): [x: number, y: number] {
-  const { scale, positionLeft, positionTop } = CGlobalSettings;
-  return [positionLeft + (x + 9) * scale, positionTop + (y + 9) * scale];
-}
 
 /** The game's object. */
 export const beloteOf = async (win: CCardGamesView): Promise<CBelot4Players> =>
   (await win.load("Belot4")) as CBelot4Players;
 
 /** Taps on a card of the own hand. */
-export function tapCard({ win: { touches }, CardsPos }: CBelot4Players, place: number): void {
-  const { x, y } = CardsPos[place];
-  touches.press(...onScreen(ownCardX(place, x), y));
+export function tapCard(game: CBelot4Players, place: number): void {
+  const { x, y } = game.CardsPos[place];
+  touch(game, ownCardX(place, x), y);
 }
 
 function bid({ m_n }: CBelot4Players): void {
@@ -43,21 +37,13 @@ function cardToPlay(game: CBelot4Players): number {
   return offered[RandNumber(offered.length)];
 }
 
-/** A watcher who wants to play presses long on a player's name: if it is a computer's, he gets its seat. */
-function askForSeat({ NamePos, win: { touches } }: CBelot4Players): void {
-  const { x, y } = NamePos[2 + RandNumber(3)];
-  touches.longPress(...onScreen(x, y));
-}
-
 function act(game: CBelot4Players): void {
-  const { touches } = game.win;
   if (game.m_n.shown) bid(game);
   else if (game.m_ann.shown) announce(game);
   else if (game.m_rez.shown) game.m_rez.OnOK();
   else if (game.m_orez.shown) game.m_orez.OnOK();
   else if (game.watch && RandNumber(200) === 0) askForSeat(game);
-  else if (canPause(game) && RandNumber(50) === 0)
-    touches.press(...onScreen(game.pause_rect.left, game.pause_rect.top));
+  else if (canPause(game) && RandNumber(50) === 0) pressPause(game);
   else if (game.isUsersTurn) tapCard(game, cardToPlay(game));
 }
 

@@ -1,4 +1,5 @@
 import type { Game } from "../Game.ts";
+import type { CSantase } from "./CSantase.ts";
 
 export const santase = {
   id: "Santase",
@@ -10,4 +11,6 @@ export const santase = {
   computerRating: 21,
   online: [{ code: "S", name: "Schnapsen (66)", seats: 2 }],
   options: [{ label: [], online: "Schnapsen (66)" }],
-} as const satisfies Game;
+  load: async (win) => new (await import("./CSantase.ts")).CSantase(win),
+  draw: () => import("./SantaseTable.ui.tsx"),
+} as const satisfies Game<CSantase>;

@@ -1,0 +1,46 @@
+import { addToHistory } from "../../framework/history.ts";
+import { SendBeginGameToWaitPlayers } from "../../framework/table/host.ts";
+import { describeMatch, startAgain } from "../../framework/table/matchEnd.ts";
+import { Translation } from "../../translations/Translation.ts";
+import type { CSantase } from "./CSantase.ts";
+import { MATCH, scoreDeal } from "./scoring.ts";
+
+/** The deal is scored, and the next deal or the end of the match follows. */
+export async function endDeal(game: CSantase): Promise<void> {
+  game.endgame = true;
+  const [ours, theirs] = scoreDeal(game);
+  game.total = [game.total[0] + ours, game.total[1] + theirs];
+  game.Invalidate();
+  if (game.watch) return;
+
+  const { total } = game;
+  const [, own, other] = game.Name;
+  const isWon = total[0] > total[1];
+  const isMatchOver = Math.max(...total) >= MATCH;
+  // A decided match counts even if the user leaves the table now.
+  if (isMatchOver) void addToHistory("Santase", describeMatch(own, other, total), isWon);
+  game.restartClock();
+  game.tell(`X|${total.join(" : ")}`);
+  if (!game.m_rez.shown) await game.win.stay(game.m_rez.DoModal(game));
+  if (isMatchOver) {
+    game.finished++;
+    const message = `${Translation.t("The game profit2")} ${isWon ? own : other}`;
+    if (!(await startAgain(game, { isWon, score: total, message }))) return;
+  }
+  // A new host may have dealt before the score was read.
+  if (game.endgame) nextDeal(game);
+}
+
+/** Against the computer the next deal begins; online everybody has to be ready. */
+function nextDeal(game: CSantase): void {
+  if (game.SP) {
+    game.InitGame();
+    return;
+  }
+  game.message.Clear();
+  if (game.Server) SendBeginGameToWaitPlayers(game, () => game.tell(`$|u|${game.total[1]}|${game.total[0]}`));
+  else game.tell("R");
+  game.PG[1] = true;
+  game.restartClock();
+  game.Invalidate();
+}

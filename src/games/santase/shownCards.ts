@@ -1,0 +1,59 @@
+import { isInDeck } from "../../framework/cards/flight.ts";
+import { collected, inHand, inPile, inTrick, type ShownCard } from "../../framework/cards/ShownCard.ts";
+import { CGlobalSettings } from "../../framework/CGlobalSettings.ts";
+import { faceOf } from "./cards.ts";
+import type { CSantase } from "./CSantase.ts";
+import { dealOrder } from "./dealing.ts";
+import { ownCardX, trickSlot } from "./layout.ts";
+import { firstSlot, OPEN_TRUMP, otherSeat, Phase, TALON } from "./table.ts";
+
+export function shownCards(game: CSantase): ShownCard[] {
+  if (game.KoiENaRed <= 0 || game.endgame) return [];
+  return [...talonCards(game), ...handCards(game), ...trickCards(game), ...collectedCards(game)];
+}
+
+const faceAt = ({ Faza, k, Naddavane }: CSantase, slot: number): number =>
+  faceOf(k[slot], Faza >= Phase.open ? Naddavane : 0);
+
+/** The open trump lies beside the others. */
+function talonCards(game: CSantase): ShownCard[] {
+  const { CardsPos, close, k } = game;
+  const slots = Array.from({ length: OPEN_TRUMP - TALON }, (_, i) => TALON + i).filter((slot) => k[slot] > 0);
+  const pile = slots.map((slot, i) => inPile(faceAt(game, slot), CardsPos[0], slots.length - i));
+  if (k[OPEN_TRUMP] === 0) return pile;
+  const { x, y } = CardsPos[OPEN_TRUMP];
+  return [{ ...inPile(faceAt(game, OPEN_TRUMP), CardsPos[0], 0), x, y, isOpen: close === 0 }, ...pile];
+}
+
+function handCards(game: CSantase): ShownCard[] {
+  const order = dealOrder(game.KoiZapochva);
+  return order.flatMap((slot, dealt) => {
+    if (game.k[slot] === 0) return [];
+    const isFlying = game.Move && game.Mcard === slot;
+    const isWaiting = game.dealing() && isInDeck(game, slot) && !isFlying;
+    if (isWaiting) return [inPile(faceAt(game, slot), game.CardsPos[0], 12 + order.length - dealt)];
+    const isExchanged = game.exchanges > 0 && isFlying;
+    const isOwn = slot <= 6 && !isExchanged;
+    const { x, y } = game.CardsPos[isExchanged ? OPEN_TRUMP : slot];
+    const isOpen = isOwn || CGlobalSettings.OtkritiKarti === 1;
+    const place = { x: isOwn ? ownCardX(slot, x) : x, y };
+    return [inHand(faceAt(game, slot), place, { slot, isOpen, isLarge: isOwn })];
+  });
+}
+
+const trickCards = (game: CSantase): ShownCard[] =>
+  [game.KoiPuskaParvi, otherSeat(game.KoiPuskaParvi)]
+    .filter((seat) => game.laid(seat) > 0)
+    .map((seat, place) =>
+      inTrick(faceOf(game.laid(seat), game.Naddavane), game.CardsPos[trickSlot(seat)], place, seat === 2),
+    );
+
+function collectedCards({ CardsPos, hand, kd, ParviPuska, strelka, VtoriPuska, vz }: CSantase): ShownCard[] {
+  const winner = vz[strelka > 0 ? hand - 2 : hand - 1];
+  // Who has just begun to watch has not seen it.
+  if (!winner) return [];
+  const played = kd.length - [ParviPuska, VtoriPuska].filter((card) => card > 0).length;
+  return kd
+    .slice(Math.max(0, played - 2), played)
+    .map((code, place) => collected(faceOf(code, 5), CardsPos[firstSlot(winner) + 3], place));
+}
