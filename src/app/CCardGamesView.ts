@@ -67,7 +67,7 @@ export class CCardGamesView extends Drawable {
   readonly advertising = new Advertising(this);
   readonly m_sndSound = new SoundPlayer(this);
 
-  readonly #games = new Map<GameId, CMain>();
+  #current: CMain | undefined;
 
   readonly nd = new NavigationDrawerHeader(this);
   readonly m_chat_bar = new CChatBar(this);
@@ -119,24 +119,22 @@ export class CCardGamesView extends Drawable {
   }
 
   get current(): CMain | undefined {
-    return this.#game === "" ? undefined : this.#games.get(this.#game);
+    return this.#game === "" ? undefined : this.#current;
   }
 
-  /** Makes a game current, ready for another table. */
+  /** Begins a table of that game. */
   async open(game: GameId): Promise<CMain> {
     const table = await this.stay(this.load(game));
     await this.stay(table.InitMain());
-    table.initConstructor();
+    this.#current = table;
     this.game = game;
     return table;
   }
 
-  /** A game's code comes with its first table. Its object then lives as long as the app. */
+  /** A new table. The game's code comes with its first one. */
   async load(game: GameId): Promise<CMain> {
-    const load = games.find(({ id }) => id === game)?.load;
-    const table = this.#games.get(game) ?? (await load?.(this)) ?? new InertGame(this);
-    this.#games.set(game, table);
-    return table;
+    const create = games.find(({ id }) => id === game)?.load;
+    return (await create?.(this)) ?? new InertGame(this);
   }
 
   /**

@@ -128,7 +128,7 @@ test("a registration that the server cannot get is told", async () => {
 
 test("a lost connection ends the session within a second", async () => {
   const { win, server, boxes, answer } = await onlineWindow();
-  win.game = "OKEY";
+  await win.open("OKEY");
   server.drop();
   await pass(1000);
   expect(boxes()).toEqual([LOST]);
@@ -147,8 +147,7 @@ test("neither the login screen nor a game on this device is disturbed by it", as
   await pass(3000);
   expect(boxes()).toEqual([]);
   win.dialogs.closeAllDialogs();
-  win.game = "OKEY";
-  (await win.load("OKEY")).SP = true;
+  (await win.open("OKEY")).SP = true;
   server.drop();
   await pass(3000);
   expect(boxes()).toEqual([]);
@@ -157,8 +156,7 @@ test("neither the login screen nor a game on this device is disturbed by it", as
 
 test("leaving online play tells the server, from a table too", async () => {
   const { win, server } = await onlineWindow();
-  win.game = "OKEY";
-  (await win.load("OKEY")).OP = true;
+  (await win.open("OKEY")).OP = true;
   win.connection.CancelDlgOnline();
   await pass(3000);
   expect(server.take()).toEqual(["D|"]);
@@ -170,7 +168,7 @@ test("leaving online play tells the server, from a table too", async () => {
 test("who is sat out finds the lobby", async () => {
   const { win, server } = await onlineWindow();
   win.dialogs.closeAllDialogs();
-  win.game = "OKEY";
+  await win.open("OKEY");
   win.connection.AutoSitOut();
   expect(server.take().slice(0, 2)).toEqual(["*|H|", "*|F|"]);
   expect(win.game).toBe("");

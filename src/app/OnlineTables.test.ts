@@ -15,6 +15,7 @@ async function choose(
   const chosen = { Game: code, Select: ["bob"], p1_rating: 1500, auto_connect: "dan", m_tournament: false };
   Object.assign(win.m_dbo, chosen, options);
   const table = await win.load(game);
+  vi.spyOn(win, "load").mockResolvedValue(table);
   const InitOP = vi.spyOn(table, "InitOP").mockResolvedValue();
   const sendOpening = vi.spyOn(table, "sendOpening").mockImplementation(() => {});
   atSeatDialog(win.m_d432);
@@ -125,9 +126,8 @@ test("a watcher can be invited while a computer's seat is not promised", async (
   const { win } = await onlineWindow();
   expect(win.tables.HaveFreePositionsToTable()).toBe(false);
   const seats = async (game: GameId, names: string[], promised?: number) => {
-    win.game = game;
     const wait_opplayers = [1, 2, 3, 4].map((seat) => seat === promised);
-    Object.assign(await win.load(game), {
+    Object.assign(await win.open(game), {
       Players: 3,
       Name: ["", "ann", ...names],
       wait_opplayers: [false, ...wait_opplayers],

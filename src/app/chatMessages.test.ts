@@ -5,8 +5,7 @@ import { onlineWindow } from "./testWindow.ts";
 async function atTable() {
   const test = await onlineWindow();
   const { win } = test;
-  win.game = "OKEY";
-  const table = await win.load("OKEY");
+  const table = await win.open("OKEY");
   Object.assign(table, { OP: true, Server: true, Players: 4, Name: ["", "ann", "Computer2", "bob", ""] });
   const chat = win.m_chat_bar;
   return {

@@ -51,8 +51,7 @@ test("ratings and details go to the lobby, or to the players of the table", asyn
   expect(win.m_main.users.GetCustomImage("bob")).toBe("http://b/ob.png");
 
   win.dialogs.closeAllDialogs();
-  win.game = "OKEY";
-  const table = Object.assign(await win.load("OKEY"), { Players: 2, Name: ["", "ann", "bob"] });
+  const table = Object.assign(await win.open("OKEY"), { Players: 2, Name: ["", "ann", "bob"] });
   await server.send(`X|1480|bob|50|70|X|many|bob|50|70|${bob}`);
   expect(table.rating[2]).toBe(1480);
   expect(table.details[2]).toMatchObject({ name: "Bob", country: "Bulgaria" });

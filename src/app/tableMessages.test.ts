@@ -5,8 +5,7 @@ import { onlineWindow, pass } from "./testWindow.ts";
 async function atTable() {
   const test = await onlineWindow();
   test.win.dialogs.closeAllDialogs();
-  test.win.game = "OKEY";
-  (await test.win.load("OKEY")).OP = true;
+  (await test.win.open("OKEY")).OP = true;
   return test;
 }
 
@@ -61,7 +60,7 @@ test("an invitation ends with the table, and the next one is asked", async () =>
   const { win, server, boxes } = await atTable();
   await server.send("*|K|bob|bob|*|I|");
   expect(win.m_dbo.auto_connect).toBe("");
-  win.game = "OKEY";
+  await win.open("OKEY");
   await server.send("*|K|cid|cid|");
   expect(boxes().at(-1)).toMatch(/^cid invites you/);
 });

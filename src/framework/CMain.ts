@@ -26,7 +26,7 @@ const VOICES = [0, 0, 1, 0, 1, 1, 0, 0, 1, 0, 1];
 
 /**
  * What every game has: its seats, the trick, the flight of a card, the moves that wait and the move clock.
- * Every game object lives as long as the app; `InitMain` and `initConstructor` make it ready for another table.
+ * Each table is a new object: nothing of an earlier one is left, and what still waits for an old one harms nobody.
  * The operations that the main window calls and a game has no use for do nothing.
  */
 export abstract class CMain extends Drawable {
@@ -68,14 +68,8 @@ export abstract class CMain extends Drawable {
   ChetvartiPuska = 0;
   /** The seat at which the arrow points. */
   strelka = 0;
-  /** Cards still drawn in the pack while it is dealt. */
-  showrcard = 0;
   /** The card in each slot, coded by each game; 0 is an empty slot. */
   k: number[] = [];
-  /** The picture shown at each slot. */
-  CardP: string[] = [];
-  /** The deck's pictures: the back, then the faces. */
-  CardPicture: string[] = [];
 
   /** Where each slot's card is drawn now, and where it rests. */
   CardsPoint = perSlot();
@@ -116,8 +110,6 @@ export abstract class CMain extends Drawable {
   Razdavane2 = false;
   /** The server knows that this match has begun. */
   op_start = false;
-  open_rez_dlg = false;
-  open_orez_dlg = false;
 
   /** Seconds left for a move, and what they start from. */
   online_timer = 30;
@@ -166,48 +158,9 @@ export abstract class CMain extends Drawable {
     return this.m_pwin;
   }
 
-  /** Makes the common state ready for a new table. */
+  /** Reads what the user has chosen. */
   async InitMain(): Promise<void> {
-    this.InitMainSync();
-    await this.InitMainAsync();
-  }
-
-  InitMainSync(): void {
-    this.Name = perSeat(() => "");
-    this.rating = perSeat(() => -1);
-    this.details = perSeat(emptySeat);
-    this.CardP = [];
-    this.CardsPoint = perSlot();
-    this.CardsPos = perSlot();
-    this.CardsPosDeal = perSeat(() => new CPoint(0, 0));
-    this.NamePos = perSeat(() => new CPoint(0, 0));
-    this.PosNaddavane = perSeat(() => new CPoint(0, 0));
-    this.StrelkaPos = perSeat(() => new CPoint(0, 0));
-    this.chat_message = perSeat(() => "");
-    this.show_user = perSeat(() => false);
-    this.wait_opplayers = perSeat(() => false);
-    this.POP = perSeat(() => false);
-    this.pause_rect = new CRect(676, 478, 700, 498);
-    this.watch = this.HaveWatch = false;
-    this.online_timer = this.online_timer_time = 30;
-    this.sit_out_count = 0;
-    this.sit_out_drop = 3;
-    this.Players = this.KoiENaRed = this.KoiZapochva = this.KoiPuskaParvi = this.Faza = this.hand = 0;
-    this.Naddavane =
-      this.Kontra =
-      this.Rekontra =
-      this.strelka =
-      this.showrcard =
-      this.pause =
-      this.Mcard =
-        0;
-    this.P1puska = this.P2puska = this.P3puska = this.P4puska = 0;
-    this.ParviPuska = this.VtoriPuska = this.TretiPuska = this.ChetvartiPuska = 0;
     CGlobalSettings.OtkritiKarti = 0;
-  }
-
-  async InitMainAsync(): Promise<void> {
-    this.loadingMain = true;
     this.Name[1] = await GetProfileString("Name[1]", "Player1");
     await loadGlobalOptions();
     for (let seat = 1; seat <= SEATS; seat++)
@@ -379,15 +332,6 @@ export abstract class CMain extends Drawable {
     for (const seat of this.otherSeats) this.PG[seat] = !this.POP[seat];
     await this.setUp(variant);
     this.loading = false;
-  }
-
-  /** Nothing of an earlier table is left. */
-  initConstructor(): void {
-    this.OP = this.SP = this.Server = this.Move = false;
-    this.last_Name = this.last_Name.map(() => "");
-    this.wait_opnames = this.wait_opnames.map(() => "");
-    this.message.Clear();
-    this.amessage.Clear();
   }
 
   /** The host's first messages to the table, after `InitOP`. */

@@ -7,8 +7,7 @@ test("only at an online table a question closes itself, as answered with No", as
   void ShowOK(win, "Hello");
   await pass(60_000);
   expect(boxes()).toEqual(["Hello"]);
-  win.game = "OKEY";
-  (await win.load("OKEY")).OP = true;
+  (await win.open("OKEY")).OP = true;
   const answer = AskYesNo(win, "Again?");
   await pass(14_000);
   expect(boxes()).toEqual(["Hello", "Again?"]);

@@ -9,8 +9,7 @@ async function atTable({ own = "VIP", other = "NOVIP", chips = 500, price = 100 
   const test = await onlineWindow(own);
   const { win, server } = test;
   win.dialogs.closeAllDialogs();
-  win.game = "OKEY";
-  Object.assign(await win.load("OKEY"), {
+  Object.assign(await win.open("OKEY"), {
     OP: true,
     Server: true,
     Players: 4,
@@ -124,7 +123,7 @@ test.each([
     info: "Do you want to kick bob from the game?",
     chips: setup?.price === 0 ? undefined : 100,
   });
-  if (leaves) (await win.load("OKEY")).Name[3] = "Computer3";
+  if (leaves && win.current) win.current.Name[3] = "Computer3";
   if (yes) win.m_yesnochips.OnOk();
   else win.m_yesnochips.OnCancel();
   await pass();
@@ -180,7 +179,7 @@ test("other users are told what they may not do; a watcher can only ask who some
     await answer(true);
   }
   await server.send(details("ann", "VIP"));
-  (await win.load("OKEY")).Server = false;
+  Object.assign(win.current ?? {}, { Server: false });
   await press("Invite");
   expect(boxes()).toEqual(["Only the creator of the game can invite other users."]);
   await answer(true);

@@ -12,10 +12,9 @@ afterEach(() => setRandom());
 async function offlineTable() {
   setRandom(seeded(1));
   const test = await testWindow();
-  const game = await beloteOf(test.win);
   void test.win.start.StartOffline(belote);
   await pass();
-  return { ...test, game };
+  return { ...test, game: beloteOf(test.win) };
 }
 
 /** Clubs, bid by seat 1: the own side takes 97 of 162 points and gets 10 of 16. */

@@ -73,13 +73,6 @@ export class CBelot4Players extends CMain {
 
   // The start of a table and of a deal
 
-  override initConstructor(): void {
-    super.initConstructor();
-    this.Visiashti = 0;
-    this.m_orez.clear();
-    this.m_orez.m_pobedi = this.m_orez.m_zagubi = 0;
-  }
-
   protected override async setUp(): Promise<void> {
     void this.win.start.ShowInfoBar(true);
     Object.assign(this, layout);

@@ -15,14 +15,13 @@ const deal = (starter: number): string => `$|b|${starter}|${deck.map((card) => `
 async function bobsTable(starter: number) {
   const test = await onlineWindow();
   const { server, win } = test;
-  const game = await beloteOf(win);
   win.m_dbo.Game = "CB4";
   win.m_dbo.Select = ["bob"];
   await win.tables.CloseDlgOnline();
   await server.send(`$|a|cid|$|a|bob|$|a|Computer3|${deal(starter)}`);
   await pass(3500);
   server.take();
-  return { ...test, game };
+  return { ...test, game: beloteOf(win) };
 }
 
 /** What the client has sent, but for its pings and its questions about the others. */
@@ -116,7 +115,6 @@ test("Only an asker who is still there gets his seat", async () => {
 
 test("A snapshot may hold anything", async () => {
   const { server, win } = await onlineWindow();
-  const game = await beloteOf(win);
   const logged = vi.spyOn(console, "error").mockImplementation(() => {});
   win.m_dbo.Game = "WB4";
   win.m_dbo.Select = ["bob"];
@@ -131,7 +129,7 @@ test("A snapshot may hold anything", async () => {
     await server.send(`$|v|${items.join("?")}?|$|f|1|$|d|2|`);
     if (n % 2 === 0) await server.send(deal(1));
     await pass(5000);
-    shownCards(game);
+    shownCards(beloteOf(win));
   }
   expect(logged.mock.calls).toEqual([]);
 });

@@ -10,9 +10,8 @@ import type { Play } from "../play.fixture.ts";
 import { askForSeat, pressPause, touch } from "../../framework/table/touches.fixture.ts";
 import { canPause } from "../../framework/table/touches.ts";
 
-/** The game's object. */
-export const beloteOf = async (win: CCardGamesView): Promise<CBelot4Players> =>
-  (await win.load("Belot4")) as CBelot4Players;
+/** The present table. */
+export const beloteOf = (win: CCardGamesView): CBelot4Players => win.current as CBelot4Players;
 
 /** Taps on a card of the own hand. */
 export function tapCard(game: CBelot4Players, place: number): void {

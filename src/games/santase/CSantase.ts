@@ -47,12 +47,6 @@ export class CSantase extends CMain {
     this.m_rez = new DlgRezultatSantase(win);
   }
 
-  override initConstructor(): void {
-    super.initConstructor();
-    this.total = [0, 0];
-    this.finished = 0;
-  }
-
   protected override async setUp(): Promise<void> {
     Object.assign(this, layout);
     if (this.deals) this.KoiZapochva = RandKoiZapochva(2);
