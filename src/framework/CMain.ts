@@ -265,9 +265,9 @@ export abstract class CMain extends Drawable {
     return [0, this.P1puska, this.P2puska, this.P3puska, this.P4puska][seat];
   }
 
-  /** A move begins: the clock starts anew. */
-  restartClock(): void {
-    this.online_timer = this.online_timer_time;
+  /** A move begins: the clock starts anew, with more time for what takes longer. */
+  restartClock(times = 1): void {
+    this.online_timer = times * this.online_timer_time;
   }
 
   /** The next step of a timer comes a whole interval from now. */

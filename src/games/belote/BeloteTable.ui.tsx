@@ -13,7 +13,7 @@ import { declared } from "./announcements.ts";
 import { Announcement } from "./CAnnouncement.ui.tsx";
 import type { CBelot4Players } from "./CBelot4Players.ts";
 import { Bidding } from "./DlgNaddavane.ui.tsx";
-import { MatchScore } from "./DlgORezultat.ui.tsx";
+import { MatchScore } from "../../framework/table/DlgORezultat.ui.tsx";
 import { DealScoring } from "./DlgRezultat.ui.tsx";
 import { PosBelot, PosTerci } from "./layout.ts";
 import { Phase } from "./phases.ts";

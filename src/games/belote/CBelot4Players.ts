@@ -7,7 +7,7 @@ import { bidStep } from "./bidding.ts";
 import { CAnnouncement } from "./CAnnouncement.ts";
 import { dealStep, shuffledDeck } from "./dealing.ts";
 import { DlgNaddavane } from "./DlgNaddavane.ts";
-import { DlgORezultat } from "./DlgORezultat.ts";
+import { DlgORezultat } from "../../framework/table/DlgORezultat.ts";
 import { DlgRezultat } from "./DlgRezultat.ts";
 import { freshKnowledge } from "./knowledge.ts";
 import { layout } from "./layout.ts";

@@ -1,12 +1,12 @@
 import { useRef } from "react";
 import { ScrollView, type ScrollViewInstance, View } from "react-native";
-import { GAME_HEIGHT, LARGE_FONT_SIZE } from "../../framework/AppConstants.ts";
-import { CGlobalSettings } from "../../framework/CGlobalSettings.ts";
-import { AppButton } from "../../framework/kit/AppButton.tsx";
-import { DialogFrame } from "../../framework/kit/DialogFrame.tsx";
-import { TableRow } from "../../framework/kit/TableRow.tsx";
-import { TranslatedText } from "../../framework/kit/TranslatedText.tsx";
-import { useDrawable } from "../../framework/useDrawable.ts";
+import { GAME_HEIGHT, LARGE_FONT_SIZE } from "../AppConstants.ts";
+import { CGlobalSettings } from "../CGlobalSettings.ts";
+import { AppButton } from "../kit/AppButton.tsx";
+import { DialogFrame } from "../kit/DialogFrame.tsx";
+import { TableRow } from "../kit/TableRow.tsx";
+import { TranslatedText } from "../kit/TranslatedText.tsx";
+import { useDrawable } from "../useDrawable.ts";
 import { Translation } from "../../translations/Translation.ts";
 import type { DlgORezultat } from "./DlgORezultat.ts";
 

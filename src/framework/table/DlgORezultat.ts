@@ -1,4 +1,4 @@
-import { CDialog } from "../../framework/CDialog.ts";
+import { CDialog } from "../CDialog.ts";
 
 /** No match is longer. */
 const MOST_DEALS = 100;
