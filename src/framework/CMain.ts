@@ -1,4 +1,3 @@
-import { type CardDesign, savedCardDesign } from "./cardDesign.ts";
 import { CGlobalSettings } from "./CGlobalSettings.ts";
 import type { CCardGamesView } from "../app/CCardGamesView.ts";
 import { Drawable } from "./Drawable.ts";
@@ -14,18 +13,15 @@ import { emptySeat, type UserDetails, type SeatDetails } from "./UserDirectory.t
 
 /** Seats count from 1; the money games have up to ten. */
 const SEATS = 10;
-/** Places of cards: hands, deck and table, as each game numbers them. */
-const SLOTS = 57;
 
 const perSeat = <T>(value: (seat: number) => T): T[] =>
   Array.from({ length: SEATS + 1 }, (_, seat) => value(seat));
-const perSlot = (): CPoint[] => Array.from({ length: SLOTS + 1 }, () => new CPoint(0, 0));
 
 /** The voices of the seats' sounds, 0 a man's and 1 a woman's, until the user's details tell better. */
 const VOICES = [0, 0, 1, 0, 1, 1, 0, 0, 1, 0, 1];
 
 /**
- * What every game has: its seats, the trick, the flight of a card, the moves that wait and the move clock.
+ * What every game has: its seats, who plays there, the moves that wait and the move clock.
  * Each table is a new object: nothing of an earlier one is left, and what still waits for an old one harms nobody.
  * The operations that the main window calls and a game has no use for do nothing.
  */
@@ -45,49 +41,13 @@ export abstract class CMain extends Drawable {
   KoiENaRed = 0;
   /** The seat that starts (KoiZapochva: who starts). */
   KoiZapochva = 0;
-  /** The seat that leads the trick (KoiPuskaParvi: who plays first). */
-  KoiPuskaParvi = 0;
   /** The phase of the game. */
   Faza = 0;
-  /** Tricks played in this deal. */
-  hand = 0;
-  /** The contract (Naddavane: bid). */
-  Naddavane = 0;
-  /** The seats that doubled and redoubled, 0 for none. */
-  Kontra = 0;
-  Rekontra = 0;
-  /** The card that each seat has put on the table in this trick. */
-  P1puska = 0;
-  P2puska = 0;
-  P3puska = 0;
-  P4puska = 0;
-  /** The cards of the trick in playing order. */
-  ParviPuska = 0;
-  VtoriPuska = 0;
-  TretiPuska = 0;
-  ChetvartiPuska = 0;
   /** The seat at which the arrow points. */
   strelka = 0;
-  /** The card in each slot, coded by each game; 0 is an empty slot. */
-  k: number[] = [];
-
-  /** Where each slot's card is drawn now, and where it rests. */
-  CardsPoint = perSlot();
-  CardsPos = perSlot();
-  /** Where the pack lies when that seat deals. */
-  CardsPosDeal = perSeat(() => new CPoint(0, 0));
   NamePos = perSeat(() => new CPoint(0, 0));
   PosNaddavane = perSeat(() => new CPoint(0, 0));
   StrelkaPos = perSeat(() => new CPoint(0, 0));
-
-  /** The flight of a card: which slot's card flies, where to, where it is and its step. */
-  Move = false;
-  Mcard = 0;
-  LPoint = new CPoint(0, 0);
-  Movx = 0;
-  Movy = 0;
-  mx = 0;
-  my = 0;
 
   /** Cards played at the other seats, and their bids and announcements, until the table shows them. */
   readonly message = new MoveQueue();
@@ -105,9 +65,6 @@ export abstract class CMain extends Drawable {
   /** The seats that people at other clients hold ("P2OP" to "P10OP"), and who is ready for the next deal. */
   POP = perSeat(() => false);
   PG = perSeat(() => false);
-  /** The first and the second round of dealing are in progress. */
-  Razdavane1 = false;
-  Razdavane2 = false;
   /** The server knows that this match has begun. */
   op_start = false;
 
@@ -136,8 +93,6 @@ export abstract class CMain extends Drawable {
   readonly messages: Messages | undefined = undefined;
   /** The game's name in the server's log. */
   readonly shortName: string = "";
-
-  design: CardDesign = { face: "cards_1", back: "back_1", grab: 1 };
 
   /** Under which key the profile keeps the finished matches. */
   get historyKey(): string {
@@ -168,37 +123,6 @@ export abstract class CMain extends Drawable {
     const speeds = [0, 80, 10, 10, 15];
     for (let n = 1; n <= 4; n++) this.Speed[n] = await GetProfileInt(`Speed[${n}]`, speeds[n]);
     this.loadingMain = false;
-  }
-
-  /** Starts the flight of a slot's card from where it is drawn now; `from` and `to` give the direction. */
-  BeginMove(from: CPoint, to: CPoint, card: number): void {
-    if (!(card > 0)) return;
-    const step = this.Speed[1];
-    const dx = to.x - from.x;
-    const dy = to.y - from.y;
-    const longer = Math.max(Math.abs(dx), Math.abs(dy));
-    this.mx = longer === 0 ? 0 : (step * dx) / longer;
-    this.my = longer === 0 ? 0 : (step * dy) / longer;
-    this.Movx = this.CardsPoint[card].x;
-    this.Movy = this.CardsPoint[card].y;
-    this.LPoint = to;
-    this.Mcard = card;
-    this.Move = true;
-  }
-
-  /** One step of the flight. The card that has arrived lies exactly at its place. */
-  MoveCard(playSound: boolean): void {
-    const window = this.Speed[1] + 1;
-    this.Movx += this.mx;
-    this.Movy += this.my;
-    const { x, y } = this.LPoint;
-    if (Math.abs(this.Movx - x) < window && Math.abs(this.Movy - y) < window) {
-      if (playSound) this.m_pwin.m_sndSound.PlayFile("card");
-      this.Move = false;
-      this.CardsPoint[this.Mcard] = new CPoint(x, y);
-    } else {
-      this.CardsPoint[this.Mcard] = new CPoint(this.Movx, this.Movy);
-    }
   }
 
   /** Sets the move clock. */
@@ -258,11 +182,6 @@ export abstract class CMain extends Drawable {
     this.show_user[seat] = false;
     this.win.players.GetPlayerRating(seat);
     this.Invalidate();
-  }
-
-  /** The card that the seat has laid to the trick, 0 for none. */
-  laid(seat: number): number {
-    return [0, this.P1puska, this.P2puska, this.P3puska, this.P4puska][seat];
   }
 
   /** A move begins: the clock starts anew, with more time for what takes longer. */
@@ -337,14 +256,9 @@ export abstract class CMain extends Drawable {
   /** The host's first messages to the table, after `InitOP`. */
   sendOpening(): void {}
 
-  async LoadBitmaps(): Promise<void> {
-    this.design = await savedCardDesign();
-  }
-
-  LoadCards(withSound: boolean): void {
-    if (withSound) this.win.m_sndSound.PlayFile("deal");
-    this.Invalidate();
-  }
+  /** The pictures' names follow the chosen designs. */
+  async LoadBitmaps(): Promise<void> {}
+  LoadCards(_withSound: boolean): void {}
 
   // What each game answers in its own way
 
@@ -355,21 +269,16 @@ export abstract class CMain extends Drawable {
 
   /** The user can make a move on the table. */
   get isUsersTurn(): boolean {
-    return this.awaited === 1 && !this.Move;
+    return this.awaited === 1;
   }
 
   /** Cards are being dealt: in the background the deal is laid out at once. */
   dealing(): boolean {
-    return this.Razdavane1 || this.Razdavane2;
+    return false;
   }
 
   /** Somebody has points in this match. */
   protected get hasScore(): boolean {
-    return false;
-  }
-
-  /** Cards are played, or can be. */
-  get isInPlay(): boolean {
     return false;
   }
 

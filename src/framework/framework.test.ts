@@ -7,6 +7,7 @@ import { GetNextDesign } from "./build.ts";
 import { defaultLanguage } from "./defaultLanguage.ts";
 import { GetGameNumber, GetOSVersion } from "./device.ts";
 import { formatMessage } from "./emotes.ts";
+import type { CCardGame } from "./cards/CCardGame.ts";
 import { CPoint } from "./geometry.ts";
 import { MoveQueue } from "./MoveQueue.ts";
 import { TranslateMessage } from "./serverPhrases.ts";
@@ -18,7 +19,7 @@ import { chatRows } from "./widgets/chatRows.ts";
 
 test("A card flies in a straight line and lies exactly at its place", async () => {
   const { win } = await testWindow();
-  const game = await win.load("Belot4");
+  const game = (await win.load("Belot4")) as CCardGame;
   await game.InitMain();
   const [from, to] = [new CPoint(100, 100), new CPoint(400, 200)];
   game.CardsPoint[5] = from;

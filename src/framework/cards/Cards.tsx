@@ -3,7 +3,7 @@ import { View } from "react-native";
 import { CARD_WIDTH, PLAYER_CARD_HEIGHT, PLAYER_CARD_WIDTH } from "../AppConstants.ts";
 import { CGlobalSettings } from "../CGlobalSettings.ts";
 import { CPicture } from "../kit/CPicture.tsx";
-import type { CMain } from "../CMain.ts";
+import type { CCardGame } from "./CCardGame.ts";
 import { Gliding } from "./Gliding";
 import type { ShownCard } from "./ShownCard.ts";
 
@@ -26,7 +26,7 @@ const Card = memo(({ image, x, y, isLarge, isGone, height }: Props) => (
   </Gliding>
 ));
 
-export function Cards({ game, cards }: { game: CMain; cards: readonly ShownCard[] }) {
+export function Cards({ game, cards }: { game: CCardGame; cards: readonly ShownCard[] }) {
   const { scale } = CGlobalSettings;
   const { face, back, grab } = game.design;
   // In an order that never changes: a browser takes what is moved within a list out of its flight.

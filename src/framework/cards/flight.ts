@@ -1,13 +1,13 @@
-import type { CMain } from "../CMain.ts";
+import type { CCardGame } from "./CCardGame.ts";
 
 /** Ends the flight of a card that nobody sees. */
-export function land(game: CMain): void {
+export function land(game: CCardGame): void {
   if (game.Move) game.CardsPoint[game.Mcard] = game.LPoint;
   game.Move = false;
 }
 
 /** Moves the flying card on. False when there is none, or no more: then the table can go on. */
-export function isFlying(game: CMain): boolean {
+export function isFlying(game: CCardGame): boolean {
   if (!game.Move) return false;
   game.MoveCard(!game.dealing());
   // In the background steps are few.
@@ -17,13 +17,13 @@ export function isFlying(game: CMain): boolean {
 }
 
 /** Takes a slot's card to its place. */
-export function fly(game: CMain, slot: number): void {
+export function fly(game: CCardGame, slot: number): void {
   game.BeginMove(game.CardsPoint[slot], game.CardsPos[slot], slot);
   game.Invalidate();
 }
 
 /** Whether the slot's card has not left the deck yet. */
-export function isInDeck({ CardsPoint, CardsPos }: CMain, slot: number): boolean {
+export function isInDeck({ CardsPoint, CardsPos }: CCardGame, slot: number): boolean {
   const [deck] = CardsPos;
   return CardsPoint[slot].x === deck.x && CardsPoint[slot].y === deck.y;
 }

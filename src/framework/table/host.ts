@@ -1,3 +1,4 @@
+import type { CCardGame } from "../cards/CCardGame.ts";
 import type { CMain } from "../CMain.ts";
 
 /**
@@ -41,7 +42,7 @@ export function SendKoiENaRed(game: CMain, more: (seat: number) => string = () =
 }
 
 /** The whole deck for everybody, his own hand first and the talon last. Nobody is ready for the next deal then. */
-export function SendCards(game: CMain, hand: number): void {
+export function SendCards(game: CCardGame, hand: number): void {
   const cards = game.k.slice(1, 1 + hand * game.Players);
   const talon = game.k.slice(1 + hand * game.Players);
   const send = (letter: string, from: number) => {

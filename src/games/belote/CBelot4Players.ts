@@ -1,6 +1,6 @@
 import type { CCardGamesView } from "../../app/CCardGamesView.ts";
 import { RandKoiZapochva } from "../../framework/chance.ts";
-import { CMain } from "../../framework/CMain.ts";
+import { CCardGame } from "../../framework/cards/CCardGame.ts";
 import type { CPoint } from "../../framework/geometry.ts";
 import { SendCards, SendKoiENaRed, SendNames } from "../../framework/table/host.ts";
 import { bidStep } from "./bidding.ts";
@@ -25,7 +25,7 @@ const perSeat = <T>(value: () => T): T[] => Array.from({ length: 5 }, value);
  * Belote for four. The object holds the state of the table; the files beside it move it on. Every client of an
  * online table has the whole table, seen from its own seat, and makes every move itself.
  */
-export class CBelot4Players extends CMain {
+export class CBelot4Players extends CCardGame {
   override readonly shortName = "b4";
   override readonly messages = beloteMessages(this);
 

@@ -27,7 +27,6 @@ export const layout = {
     at(360, 170),
     at(285, 220),
   ],
-  CardsPosDeal: [deck, deck, deck, deck, deck],
   NamePos: [at(0, 0), at(360, 388), at(608, 259), at(360, 138), at(110, 259)],
   StrelkaPos: [at(0, 0), at(550, 350), at(650, 280), at(220, 130), at(110, 150)],
   /** Of a seat's last bid. */

@@ -1,7 +1,7 @@
 import type { CCardGamesView } from "../../app/CCardGamesView.ts";
 import { land } from "../../framework/cards/flight.ts";
 import { RandKoiZapochva } from "../../framework/chance.ts";
-import { CMain } from "../../framework/CMain.ts";
+import { CCardGame } from "../../framework/cards/CCardGame.ts";
 import type { CPoint } from "../../framework/geometry.ts";
 import { dealStep, shuffledDeck } from "./dealing.ts";
 import { DlgRezultatSantase } from "./DlgRezultatSantase.ts";
@@ -15,7 +15,7 @@ import { cursorAt, tapTalonOrCard } from "./touches.ts";
 import { collectStep } from "./trickEnd.ts";
 
 /** Santase for two. Every client of an online table has the whole table and makes every move itself. */
-export class CSantase extends CMain {
+export class CSantase extends CCardGame {
   override readonly shortName = "m_san";
   override readonly messages = santaseMessages(this);
   protected override readonly seats = 2;
