@@ -1,4 +1,4 @@
-import { GetGameNumber } from "../framework/device.ts";
+import { GetGameNumber } from "../games/installation.ts";
 import { GetProfileInt, GetProfileString } from "../framework/profile.ts";
 import { initAnalytics, logEvent } from "../platform/analytics";
 import { platformName } from "../platform/device";

@@ -1,4 +1,4 @@
-import { GetGameNumber } from "../framework/device.ts";
+import { GetGameNumber } from "../games/installation.ts";
 import { setSecret } from "../platform/secrets";
 import { Translation } from "../translations/Translation.ts";
 import { ONLINE_VERSION } from "../framework/AppConstants.ts";

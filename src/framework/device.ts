@@ -1,7 +1,5 @@
 import { platformName, userAgent } from "../platform/device";
-import { APP_STORE_CODE, GAME } from "../platform/manifest";
-import { RandNumber } from "./chance.ts";
-import { GetProfileString, WriteProfileString } from "./profile.ts";
+import { APP_STORE_CODE } from "../platform/manifest";
 
 /** The first that the user agent names counts: most browsers name several. */
 const browsers = [
@@ -21,24 +19,4 @@ export function GetOSVersion(): string {
 
 export function GetAppStoreCode(): string {
   return APP_STORE_CODE || (platformName === "android" ? "gp" : "");
-}
-
-const gamePrefixes = new Map([
-  ["All", "all"],
-  ["Belote", "be"],
-  ["Bridge", "br"],
-  ["Tabla", "ba"],
-  ["NSSC", "lu"],
-  ["Blato", "bl"],
-  ["Santase", "sc"],
-]);
-
-/** Names this installation to the server; its number is drawn once. */
-export async function GetGameNumber(): Promise<string> {
-  let number = await GetProfileString("gameNumber", null);
-  if (number === null) {
-    number = String(RandNumber(999_999_999_999_999));
-    await WriteProfileString("gameNumber", number);
-  }
-  return GetOSVersion() + GetAppStoreCode() + (gamePrefixes.get(GAME) ?? "") + number;
 }
