@@ -1,4 +1,5 @@
 import { CMain } from "../framework/CMain.ts";
+import { ShowOK } from "../framework/boxes.ts";
 import { CInfoBar } from "../framework/CInfoBar.ts";
 import { Drawable } from "../framework/Drawable.ts";
 import { GetProfileString } from "../framework/profile.ts";
@@ -131,10 +132,16 @@ export class CCardGamesView extends Drawable {
     return table;
   }
 
-  /** A new table. The game's code comes with its first one. */
+  /** A new table. The game's code comes with its first one; without it the first screen comes back. */
   async load(game: GameId): Promise<CMain> {
     const create = games.find(({ id }) => id === game)?.load;
-    return (await create?.(this)) ?? new InertGame(this);
+    try {
+      return (await create?.(this)) ?? new InertGame(this);
+    } catch (error) {
+      this.start.OnNewGame();
+      void ShowOK(this, "No connection with server");
+      throw error;
+    }
   }
 
   /**

@@ -1,4 +1,5 @@
-import { afterEach, expect, test } from "vitest";
+import { afterEach, expect, test, vi } from "vitest";
+import { belote } from "../games/belote/game.ts";
 import { setDevice } from "../platform/device.memory.ts";
 import { setGame } from "../platform/manifest.memory.ts";
 import { items } from "../platform/storage.memory.ts";
@@ -21,6 +22,16 @@ test("From the first screen a newcomer comes to a table, and back", async () => 
   expect([win.game, items.get("Options_igribelot")]).toEqual(["Belot4", "1"]);
   await win.nd.toggleDrawer();
   expect([win.game, win.m_con.shown]).toEqual(["", true]);
+});
+
+test("A game whose code can't be loaded leads back to the first screen", async () => {
+  const { win, boxes } = await testWindow();
+  const logged = vi.spyOn(console, "error").mockImplementation(() => {});
+  vi.spyOn(belote, "load").mockRejectedValueOnce(new Error("offline"));
+  void win.choices.Belote.OnSp();
+  await pass();
+  expect([win.game, win.m_con.shown, boxes()]).toEqual(["", true, ["No connection with server"]]);
+  expect(logged).toHaveBeenCalledOnce();
 });
 
 test("A build of one game asks at once how to play it, and remembers the variant", async () => {
