@@ -21,7 +21,7 @@ interface Dealt {
   readonly place: number;
   /** He has been there since it was dealt. */
   readonly isWhole: boolean;
-  readonly isInPlay: boolean;
+  readonly played: number;
   readonly isTold: boolean;
 }
 
@@ -83,18 +83,21 @@ export class Witness {
   #follow({ name, seat }: Person, game: CMain): Dealt | undefined {
     const place = seat?.member.place ?? 0;
     const last = this.#deals.get(name);
-    const deck = this.#play.dealt(game, byPlace(place, game.Players)) ?? last?.deck;
+    const played = this.#play.played(game);
+    const dealtNow = this.#play.dealt(game, byPlace(place, game.Players));
+    // He has missed how this one was dealt.
+    if (!dealtNow && last && played < last.played) this.#deals.delete(name);
+    const deck = dealtNow ?? this.#deals.get(name)?.deck;
     if (!deck) return undefined;
     const isSame = deck === last?.deck;
-    const isMissed = last?.isWhole && last.isInPlay && !last.isTold && !this.#play.isQuick;
+    const isMissed = last?.isWhole && last.played > 0 && !last.isTold && !this.#play.isQuick;
     if (isMissed && !isSame && game.watch) throw new Error(`${name} has not seen the end of a deal`);
-    const isInPlay = this.#play.isInPlay(game);
     const dealt = {
       deck,
       // Until the first card is played, a watcher can still move to the place of another host.
-      place: isSame && isInPlay ? last.place : place,
+      place: isSame && played > 0 ? last.place : place,
       isWhole: last?.place === place && (last.isWhole || !isSame),
-      isInPlay,
+      played,
       isTold: isSame && last.isTold,
     };
     this.#deals.set(name, dealt);

@@ -15,8 +15,8 @@ export interface Play<Table extends CMain> {
   finished(game: Table): number;
   /** A name for what was dealt, while that can be seen. */
   dealt(game: Table, byPlace: ByPlace): string | undefined;
-  /** Whether a card of the deal has been played, and whether all have. */
-  isInPlay(game: Table): boolean;
+  /** How many moves of the deal have been made, and whether it is over. */
+  played(game: Table): number;
   isOver(game: Table): boolean;
   /** The deal as it was seen, once it is over. It may also throw when something can't be. */
   account(game: Table, byPlace: ByPlace): Readonly<Record<string, unknown>>;

@@ -65,7 +65,7 @@ export const play: Play<CBelot4Players> = {
     const hand = (seat: number) => k.slice(firstSlot(seat), firstSlot(seat) + 8).toSorted((a, b) => a - b);
     return Faza < Phase.play && !k.includes(0, 1) ? byPlace(hand).join() : undefined;
   },
-  isInPlay: ({ kd }) => kd.length > 0,
+  played: ({ kd }) => kd.length,
   isOver: ({ hand, kd, m_rez, watch }) => hand === 8 && (watch ? kd.length === 32 : m_rez.shown),
   account: (game, byPlace) => {
     checkPoints(game);

@@ -32,7 +32,7 @@ export const play: Play<CSantase> = {
     const hand = (seat: number) => k.slice(firstSlot(seat), firstSlot(seat) + HAND).toSorted((a, b) => a - b);
     return Faza < 2 && !k.includes(0, 1) ? byPlace(hand).join() : undefined;
   },
-  isInPlay: ({ kd }) => kd.length > 0,
+  played: ({ kd }) => kd.length,
   isOver: ({ endgame }) => endgame,
   account: (game, byPlace) => ({
     cards: game.kd.join(),
