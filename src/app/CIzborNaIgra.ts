@@ -21,7 +21,7 @@ const elsewhere: readonly GameButton[] = ["OKEY", "Poker Texas Hold em", "Domino
 );
 
 /** The game chooser (IzborNaIgra: choice of a game). */
-export class CIzborNaIgra extends CDialog {
+export class CIzborNaIgra extends CDialog<CCardGamesView> {
   /** In rows of two. */
   get rows(): readonly (readonly GameButton[])[] {
     const buttons = [...games, ...elsewhere].filter(({ build = "" }: GameButton) => isGameVisible(build));

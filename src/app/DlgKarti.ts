@@ -2,6 +2,7 @@ import { WriteProfileInt, WriteProfileString } from "../framework/profile.ts";
 import { type CardDesign, savedCardDesign } from "../framework/cardDesign.ts";
 import { CDialog } from "../framework/CDialog.ts";
 import { type AssetFolder, CGlobalSettings } from "../framework/CGlobalSettings.ts";
+import type { CCardGamesView } from "./CCardGamesView.ts";
 
 export const faceDesigns = [
   { design: "cards_1", label: "Kelvaris" },
@@ -26,7 +27,7 @@ const backDesigns = [
 ];
 
 /** The choice of the cards' faces and backs (karti: cards). */
-export class DlgKarti extends CDialog {
+export class DlgKarti extends CDialog<CCardGamesView> {
   chosen: CardDesign = { face: "cards_1", back: "back_1", grab: 1 };
 
   get backs(): typeof backDesigns {

@@ -3,9 +3,10 @@ import { loadLanguage } from "../translations/loadLanguage.ts";
 import { Translation } from "../translations/Translation.ts";
 import { ShowOK } from "../framework/boxes.ts";
 import { CDialog } from "../framework/CDialog.ts";
+import type { CCardGamesView } from "./CCardGamesView.ts";
 
 /** The choice of a language, over everything else. */
-export class LanguagePickerDlg extends CDialog {
+export class LanguagePickerDlg extends CDialog<CCardGamesView> {
   open(): void {
     this.m_pwin.dialogs.show(this);
   }

@@ -5,12 +5,13 @@ import { GAME } from "../platform/manifest";
 import { ShowOK } from "../framework/boxes.ts";
 import { CDialog } from "../framework/CDialog.ts";
 import { CGlobalSettings } from "../framework/CGlobalSettings.ts";
+import type { CCardGamesView } from "./CCardGamesView.ts";
 
 /** The options that are on or off, by their names in the settings and in the profile. */
 type Switch = "automatic_td" | "automatic_release" | "show_rating" | "show_pictures";
 
 /** Each switch acts, and is stored, at the moment it is flipped. */
-export class SettingsScreen extends CDialog {
+export class SettingsScreen extends CDialog<CCardGamesView> {
   m_password = "";
   m_password2 = "";
 

@@ -11,7 +11,7 @@ import { isTableOffered } from "../games/visible.ts";
 import type { CCardGamesView } from "./CCardGamesView.ts";
 
 /** Before a game starts: here against the computer or online, and in which variant. */
-export class GameModeChoiceDialog extends CDialog {
+export class GameModeChoiceDialog extends CDialog<CCardGamesView> {
   readonly game: PlayedGame;
   selected: Option;
 

@@ -1,18 +1,18 @@
 import { Drawable } from "./Drawable.ts";
 import { ShowOK } from "./boxes.ts";
-import type { CCardGamesView } from "../app/CCardGamesView.ts";
+import type { AppWindow } from "./AppWindow.ts";
 
 /**
  * A dialog is created once and shown again and again. Whoever opens it calls its `DoModal` and waits
  * for the answer; closed from outside it never counts as confirmed.
  */
-export abstract class CDialog extends Drawable {
-  protected readonly m_pwin: CCardGamesView;
+export abstract class CDialog<Window extends AppWindow = AppWindow> extends Drawable {
+  protected readonly m_pwin: Window;
   /** It belongs to the current table, and closes when the table is left. */
   readonly endsWithTable: boolean = false;
   #confirmed = false;
 
-  constructor(m_pwin: CCardGamesView) {
+  constructor(m_pwin: Window) {
     super();
     this.m_pwin = m_pwin;
   }

@@ -1,15 +1,15 @@
-import type { CCardGamesView } from "../app/CCardGamesView.ts";
+import type { AppWindow } from "./AppWindow.ts";
 import { Drawable } from "./Drawable.ts";
 
 const NEW_DEAL = "------------";
 
 /** Who said what in the bidding, the newest first. */
 export class CInfoBar extends Drawable {
-  readonly #win: CCardGamesView;
+  readonly #win: AppWindow;
   tableData: readonly { readonly player: string; readonly bid: string }[] = [];
   visible = false;
 
-  constructor(win: CCardGamesView) {
+  constructor(win: AppWindow) {
     super();
     this.#win = win;
   }

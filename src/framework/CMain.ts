@@ -1,5 +1,5 @@
 import { CGlobalSettings } from "./CGlobalSettings.ts";
-import type { CCardGamesView } from "../app/CCardGamesView.ts";
+import type { AppWindow } from "./AppWindow.ts";
 import { Drawable } from "./Drawable.ts";
 import { CPoint, CRect } from "./geometry.ts";
 import type { Messages } from "./messages.ts";
@@ -26,7 +26,7 @@ const VOICES = [0, 0, 1, 0, 1, 1, 0, 0, 1, 0, 1];
  * The operations that the main window calls and a game has no use for do nothing.
  */
 export abstract class CMain extends Drawable {
-  protected readonly m_pwin: CCardGamesView;
+  protected readonly m_pwin: AppWindow;
 
   /** Seat 1 is the local user, or the player whom he watches. */
   Name = perSeat(() => "");
@@ -104,12 +104,12 @@ export abstract class CMain extends Drawable {
   /** The game sets up a table; it is not drawn yet. */
   loading = false;
 
-  constructor(m_pwin: CCardGamesView) {
+  constructor(m_pwin: AppWindow) {
     super();
     this.m_pwin = m_pwin;
   }
 
-  get win(): CCardGamesView {
+  get win(): AppWindow {
     return this.m_pwin;
   }
 

@@ -1,7 +1,7 @@
 import { Translation } from "../translations/Translation.ts";
 import { Drawable } from "./Drawable.ts";
 import { GAME_VERSION } from "./AppConstants.ts";
-import type { CCardGamesView } from "../app/CCardGamesView.ts";
+import type { AppWindow } from "./AppWindow.ts";
 
 export const PRODUCT_TITLE = `Kelvaris Games ${GAME_VERSION}`;
 
@@ -10,7 +10,7 @@ const SECONDS = 15;
 
 /** A short message, or a question, over everything else. Several can be open at once. */
 export class CMessageBox extends Drawable {
-  readonly #win: CCardGamesView;
+  readonly #win: AppWindow;
   readonly title: string;
   readonly text: string;
   /** It asks "Yes" or "No"; otherwise it only tells and has an "OK". */
@@ -22,7 +22,7 @@ export class CMessageBox extends Drawable {
   readonly answer: Promise<boolean>;
   #finish: (yes: boolean) => void = () => {};
 
-  constructor(win: CCardGamesView, asks: boolean, text: string, title: string) {
+  constructor(win: AppWindow, asks: boolean, text: string, title: string) {
     super();
     this.#win = win;
     this.asks = asks;
@@ -64,12 +64,12 @@ export class CMessageBox extends Drawable {
 }
 
 /** Shows a message, translated, until it is read. In the background nobody reads: it closes at once. */
-export async function ShowOK(win: CCardGamesView, text: string): Promise<void> {
+export async function ShowOK(win: AppWindow, text: string): Promise<void> {
   if (win.isAppActive) await new CMessageBox(win, false, Translation.t(text), PRODUCT_TITLE).answer;
 }
 
 /** Asks a question, translated; true only when "Yes" was pressed. */
-export async function AskYesNo(win: CCardGamesView, text: string, title = PRODUCT_TITLE): Promise<boolean> {
+export async function AskYesNo(win: AppWindow, text: string, title = PRODUCT_TITLE): Promise<boolean> {
   return (
     win.isAppActive && (await new CMessageBox(win, true, Translation.t(text), Translation.t(title)).answer)
   );

@@ -1,16 +1,16 @@
-import type { CCardGamesView } from "../app/CCardGamesView.ts";
+import type { AppWindow } from "./AppWindow.ts";
 import type { CMessageBox } from "./boxes.ts";
 import type { CDialog } from "./CDialog.ts";
 
 /** Which dialogs and message boxes are shown. */
 export class Dialogs {
-  readonly #win: CCardGamesView;
+  readonly #win: AppWindow;
   readonly #shown = new Set<CDialog>();
   readonly #waiting = new Map<CDialog, (() => void)[]>();
   /** The open message boxes, in the order in which they opened. */
   boxes: readonly CMessageBox[] = [];
 
-  constructor(win: CCardGamesView) {
+  constructor(win: AppWindow) {
     this.#win = win;
   }
 

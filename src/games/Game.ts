@@ -1,5 +1,5 @@
 import type { ReactNode } from "react";
-import type { CCardGamesView } from "../app/CCardGamesView.ts";
+import type { AppWindow } from "../framework/AppWindow.ts";
 import type { CMain } from "../framework/CMain.ts";
 
 /** A kind of table at the game server. */
@@ -54,7 +54,7 @@ export interface Game<Table extends CMain = CMain> extends KnownGame {
   readonly options: readonly Option[];
   /** Where the profile keeps the chosen option: by its variant or by its name at the server. */
   readonly stored?: { readonly key: string; readonly as: "variant" | "online" };
-  readonly load?: (win: CCardGamesView) => Promise<Table>;
+  readonly load?: (win: AppWindow) => Promise<Table>;
   readonly draw?: () => Promise<Drawing<Table>>;
 }
 

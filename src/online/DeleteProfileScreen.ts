@@ -1,11 +1,12 @@
 import { ShowOK } from "../framework/boxes.ts";
 import { CDialog } from "../framework/CDialog.ts";
+import type { CCardGamesView } from "../app/CCardGamesView.ts";
 
 /** As a new password it asks the server to delete the account. */
 const DELETION = "removed_acct?";
 
 /** Deletes the own account, once its password is typed again. */
-export class DeleteProfileScreen extends CDialog {
+export class DeleteProfileScreen extends CDialog<CCardGamesView> {
   m_deleteProfile = "";
 
   DoModal(): Promise<boolean> {

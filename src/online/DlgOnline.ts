@@ -25,7 +25,7 @@ const DOUBLE_TAP = 500;
 type RoomChange = Pick<RoomRow, "room" | "tables" | "players" | "tournament" | "game">;
 
 /** The lobby: rooms, tables and players of a game. Its parts are objects of their own and redraw alone. */
-export class DlgOnline extends CDialog {
+export class DlgOnline extends CDialog<CCardGamesView> {
   /** What the user wants to do: the code of a game to create, or with "C" or "W" in front to join or watch. */
   Game = "";
   m_table_password = "";

@@ -1,4 +1,4 @@
-import type { CCardGamesView } from "../../app/CCardGamesView.ts";
+import type { AppWindow } from "../../framework/AppWindow.ts";
 import { RandKoiZapochva } from "../../framework/chance.ts";
 import { CCardGame } from "../../framework/cards/CCardGame.ts";
 import type { CPoint } from "../../framework/geometry.ts";
@@ -63,7 +63,7 @@ export class CBelot4Players extends CCardGame {
   readonly m_rez: DlgRezultat;
   readonly m_orez: DlgORezultat;
 
-  constructor(win: CCardGamesView) {
+  constructor(win: AppWindow) {
     super(win);
     this.m_n = new DlgNaddavane(this);
     this.m_ann = new CAnnouncement(win);

@@ -1,4 +1,4 @@
-import type { CCardGamesView } from "../../app/CCardGamesView.ts";
+import type { AppWindow } from "../../framework/AppWindow.ts";
 import { RandNumber } from "../../framework/chance.ts";
 import type { CBelot4Players } from "./CBelot4Players.ts";
 import { ownCardX } from "./layout.ts";
@@ -11,7 +11,7 @@ import { askForSeat, pressPause, touch } from "../../framework/table/touches.fix
 import { canPause } from "../../framework/table/touches.ts";
 
 /** The present table. */
-export const beloteOf = (win: CCardGamesView): CBelot4Players => win.current as CBelot4Players;
+export const beloteOf = (win: AppWindow): CBelot4Players => win.current as CBelot4Players;
 
 /** Taps on a card of the own hand. */
 export function tapCard(game: CBelot4Players, place: number): void {

@@ -1,4 +1,4 @@
-import type { CCardGamesView } from "../../app/CCardGamesView.ts";
+import type { AppWindow } from "../../framework/AppWindow.ts";
 import { land } from "../../framework/cards/flight.ts";
 import { RandKoiZapochva } from "../../framework/chance.ts";
 import { CCardGame } from "../../framework/cards/CCardGame.ts";
@@ -42,7 +42,7 @@ export class CSantase extends CCardGame {
 
   readonly m_rez: DlgRezultatSantase;
 
-  constructor(win: CCardGamesView) {
+  constructor(win: AppWindow) {
     super(win);
     this.m_rez = new DlgRezultatSantase(win);
   }

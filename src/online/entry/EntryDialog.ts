@@ -4,7 +4,7 @@ import { signInButtons } from "../signIn/signInButtons.ts";
 import type { SignInButton } from "../signIn/SignInButton.ts";
 
 /** What the login and the registration screen share: the other ways into a game. */
-export abstract class EntryDialog extends CDialog {
+export abstract class EntryDialog extends CDialog<CCardGamesView> {
   /** Something is on its way; nothing on the screen can be touched. */
   loading = false;
   readonly signInButtons: readonly SignInButton[];
