@@ -63,7 +63,7 @@ const mixedWord =
 
 const keys: readonly string[] = Object.values(catalogue).flat();
 const count = (text: string, part: string): number => text.split(part).length - 1;
-const placeholders = (text: string): string[] => (text.match(/\([a-z]+[0-9]*\)/g) ?? []).toSorted();
+const placeholders = (text: string): string[] => [...(text.match(/\([a-z]+[0-9]*\)/g) ?? [])].sort();
 const outerBlanks = (text: string): number[] => [
   text.length - text.trimStart().length,
   text.length - text.trimEnd().length,
@@ -120,8 +120,8 @@ describe.each(languageNames.filter((language) => language !== "English"))("%s", 
   });
 
   test("has its keys and no others", () => {
-    expect(keys.filter((key) => !table.has(key)).toSorted()).toEqual(
-      settled.lacks.filter((key) => key !== "currency").toSorted(),
+    expect(keys.filter((key) => !table.has(key)).sort()).toEqual(
+      settled.lacks.filter((key) => key !== "currency").sort(),
     );
     expect(table.size).toBe(settled.entries);
   });

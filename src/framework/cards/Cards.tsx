@@ -30,7 +30,7 @@ export function Cards({ game, cards }: { game: CCardGame; cards: readonly ShownC
   const { scale } = CGlobalSettings;
   const { face, back, grab } = game.design;
   // In an order that never changes: a browser takes what is moved within a list out of its flight.
-  const inOrder = cards.toSorted((a, b) => a.face - b.face);
+  const inOrder = [...cards].sort((a, b) => a.face - b.face);
   return (
     <View style={{ position: "absolute", zIndex: 0 }}>
       {inOrder.map((card) => (

@@ -62,7 +62,7 @@ export const play: Play<CBelot4Players> = {
     [m_orez.orez.length, kd.length, BrPas, KoiObiaviava, Faza].join(),
   finished: ({ m_orez }) => m_orez.m_pobedi + m_orez.m_zagubi,
   dealt: ({ Faza, k }, byPlace) => {
-    const hand = (seat: number) => k.slice(firstSlot(seat), firstSlot(seat) + 8).toSorted((a, b) => a - b);
+    const hand = (seat: number) => k.slice(firstSlot(seat), firstSlot(seat) + 8).sort((a, b) => a - b);
     return Faza < Phase.play && !k.includes(0, 1) ? byPlace(hand).join() : undefined;
   },
   played: ({ kd }) => kd.length,

@@ -50,7 +50,7 @@ export function santaseMessages(game: CSantase): Messages {
     c: {
       fields: [2],
       handle: (text) => {
-        const slot = (game.watch ? turned : turned.toSorted((a, b) => a - b)).find(
+        const slot = (game.watch ? turned : [...turned].sort((a, b) => a - b)).find(
           (slot) => game.k[slot] === 0,
         );
         const card = _ttoi(text);

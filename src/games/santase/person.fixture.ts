@@ -29,7 +29,7 @@ export const play: Play<CSantase> = {
   progress: ({ Faza, kd, total }) => [total, kd.length, Faza].join(),
   finished: ({ finished }) => finished,
   dealt: ({ Faza, k }, byPlace) => {
-    const hand = (seat: number) => k.slice(firstSlot(seat), firstSlot(seat) + HAND).toSorted((a, b) => a - b);
+    const hand = (seat: number) => k.slice(firstSlot(seat), firstSlot(seat) + HAND).sort((a, b) => a - b);
     return Faza < 2 && !k.includes(0, 1) ? byPlace(hand).join() : undefined;
   },
   played: ({ kd }) => kd.length,

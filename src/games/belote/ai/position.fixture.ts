@@ -48,7 +48,7 @@ const codes = (words: string, contract: Contract): number[] =>
   words
     .split(" ")
     .flatMap(([suit, ...held]) => held.map((rank) => codeOf(suit, rank, contract)))
-    .toSorted((a, b) => a - b);
+    .sort((a, b) => a - b);
 
 export function tableOf(position: Position): PlayTable {
   const contract = contracts[position.contract];
