@@ -23,6 +23,8 @@ export function play(seed: number, printSteps = false): Promise<Result> {
   return new Promise((resolve, reject) => {
     run.once("message", (result) => resolve(result as Result));
     run.once("error", reject);
-    run.once("exit", (code) => reject(new Error(`The evening of seed ${seed} ended with code ${code}`)));
+    run.once("exit", (code, signal) =>
+      reject(new Error(`The process of seed ${seed} ended with ${signal ?? code}`)),
+    );
   });
 }
