@@ -1,5 +1,6 @@
 import type { CCardGamesView } from "../../src/app/CCardGamesView.ts";
 import type { CMain } from "../../src/framework/CMain.ts";
+import type { Option } from "../../src/games/Game.ts";
 import type { PlayedGame } from "../../src/games/games.ts";
 import type { Play } from "../../src/games/play.fixture.ts";
 import type { SocketEvents } from "../../src/platform/socket.ts";
@@ -17,6 +18,7 @@ const PASSWORD = "secret";
 interface World {
   /** What they play this evening. */
   readonly game: PlayedGame;
+  readonly option: Option;
   readonly server: GameServer;
   readonly random: () => number;
   /** How quick the apps are: the milliseconds between two steps of a flying card, and the users' speeds. */
@@ -45,7 +47,7 @@ export class Person {
     const latency = 5 + 200 * world.random();
     const speeds = world.pace.speeds.map((speed, i) => [`Speed[${i + 1}]`, String(speed)]);
     const options = {
-      sel_online: world.game.online[0].name,
+      sel_online: world.option.online,
       automatic_release: this.#happens(4) ? "1" : "0",
     };
     this.win = startApp({
@@ -154,9 +156,10 @@ export class Person {
   #findGame(): void {
     const { win } = this;
     const { m_con, m_dbo } = win;
+    const { game, option } = this.#world;
     if (this.#answer()) return;
     if (m_con.shown && !m_con.loading) {
-      if (this.#happens(4)) void win.start.StartOffline(this.#world.game);
+      if (this.#happens(4)) void win.start.StartOffline(game, option.variant);
       else this.#logIn();
     } else if (m_dbo.shown && this.#happens(50)) m_dbo.OnExit();
     else if (m_dbo.shown && this.#happens(10)) this.#chooseTable();
@@ -171,13 +174,14 @@ export class Person {
 
   /** He joins somebody's table, watches it or opens one. */
   #chooseTable(): void {
-    const { game, server, random } = this.#world;
+    const { game, option, server, random } = this.#world;
     const { m_dbo, tables } = this.win;
-    const [{ code, name }] = game.online;
+    const { code, name } = game.online.find((table) => table.name === option.online) ?? game.online[0];
     const open = server.tables(name, ROOM);
     const table = open[Math.floor(random() * open.length)];
     const isNew = !table || (open.length < 2 && this.#happens(10));
     m_dbo.Game = isNew ? code : this.#happens(4) ? `W${code}` : `C${code}`;
+    m_dbo.GameType = option.variant ?? m_dbo.GameType;
     m_dbo.Select = [isNew ? this.name : table.owner];
     void tables.CloseDlgOnline();
   }

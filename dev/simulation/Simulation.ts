@@ -6,6 +6,7 @@ import { elapsed, pass } from "./clock.ts";
 import { Person } from "./Person.ts";
 import { Witness } from "./Witness.ts";
 import type { CMain } from "../../src/framework/CMain.ts";
+import type { Option } from "../../src/games/Game.ts";
 import type { PlayedGame } from "../../src/games/games.ts";
 import type { Play } from "../../src/games/play.fixture.ts";
 
@@ -13,6 +14,13 @@ const NAMES = ["ann", "bob", "cid", "dan", "eve", "fay"];
 
 /** Milliseconds between two things that a person does: two quick taps would be a double tap. */
 const STEP = 600;
+
+/** What is played. */
+interface Evening {
+  readonly game: PlayedGame;
+  readonly option: Option;
+  readonly play: Play<CMain>;
+}
 
 /** Steps for which a screen may be empty, such as while a connection opens. */
 const LONGEST_EMPTY = 60;
@@ -29,7 +37,7 @@ const FAULT = /sent \$|saobshtenie!(?!View)|Nevalid|greshn|greshen|sled pas|Osta
  * fall asleep, put the app away and lose their connection.
  */
 export class Simulation {
-  readonly #game: PlayedGame;
+  readonly #evening: Evening;
   readonly witness: Witness;
   readonly #sent = createHash("sha256");
   readonly #faults: string[] = [];
@@ -38,9 +46,9 @@ export class Simulation {
   readonly #tell: (line: string) => void;
 
   /** `tell` hears everything that is sent. */
-  constructor(game: PlayedGame, play: Play<CMain>, tell: (line: string) => void) {
-    this.#game = game;
-    this.witness = new Witness(play);
+  constructor(evening: Evening, tell: (line: string) => void) {
+    this.#evening = evening;
+    this.witness = new Witness(evening.play);
     this.#tell = tell;
     console.error = (...values: unknown[]) => this.#faults.push(format(...values));
   }
@@ -60,7 +68,7 @@ export class Simulation {
   async run(seed: number, minutes: number): Promise<void> {
     const random = seeded(seed);
     const world = {
-      game: this.#game,
+      ...this.#evening,
       server: new GameServer({ log: (text) => this.#log(text) }),
       random,
       pace: random() < 0.15 ? usual : quick,
@@ -75,6 +83,7 @@ export class Simulation {
         this.witness.look(person);
         person.live();
       }
+      this.witness.compare(people);
       if (this.#faults.length > 0) throw new Error(this.#faults.join("\n"));
     }
   }

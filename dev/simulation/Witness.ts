@@ -5,8 +5,8 @@ import type { Person } from "./Person.ts";
 
 /** Steps without any change at a table, however many of its people sleep. */
 const LONGEST_WAIT = 400;
-/** Steps for which the names at a table may differ: so long a newcomer or a leaver is not known to all. */
-const LONGEST_DOUBT = 20;
+/** Steps for which people at a table may differ: so long something is on its way to some of them. */
+const LONGEST_DOUBT = { names: 40, state: 10 };
 
 /** Seats as somebody at this place counts them, in the order of the places. */
 const byPlace =
@@ -24,6 +24,10 @@ interface Dealt {
   readonly played: number;
   readonly isTold: boolean;
 }
+
+/** He plays here or watches. */
+const isSeated = ({ seat }: Person): boolean =>
+  seat?.table.isRunning === true && ["player", "watcher"].includes(seat.member.role);
 
 /** Looks over the shoulders of all who play, and throws when something is wrong. */
 export class Witness {
@@ -43,12 +47,40 @@ export class Witness {
     this.#play = play;
   }
 
+  /** Whoever has come to a table, to play or to watch, must see what its host sees. */
+  compare(people: readonly Person[]): void {
+    for (const person of people) {
+      const host = person.seat?.table.host.name;
+      const other = people.find(({ name }) => name === host);
+      if (!other || other === person) continue;
+      const [seen, real] = [this.#stateOf(person), this.#stateOf(other)];
+      if (seen && real) this.#expect(person.name, "state", seen, real);
+    }
+  }
+
+  #stateOf(person: Person): Readonly<Record<string, unknown>> | undefined {
+    const { seat, win } = person;
+    const game = win.current;
+    if (!seat || !isSeated(person) || !game?.isReady || win.dialogs.haveOpenMessages()) return undefined;
+    return this.#play.state(game, byPlace(seat.member.place, game.Players));
+  }
+
+  /** What differs may do so for a while. */
+  #expect(name: string, what: keyof typeof LONGEST_DOUBT, seen: unknown, real: unknown): void {
+    const key = `${name}, ${what}`;
+    const doubt = isDeepStrictEqual(seen, real) ? 0 : (this.#doubts.get(key) ?? 0) + 1;
+    this.#doubts.set(key, doubt);
+    if (doubt > LONGEST_DOUBT[what])
+      throw new Error(`${name} sees ${JSON.stringify(seen)}, and it is ${JSON.stringify(real)}`);
+  }
+
   /** Looks at one person between two steps. */
   look(person: Person): void {
     const { name, win } = person;
     const game = win.current;
     if (!game || game.loading) {
-      for (const kept of [this.#deals, this.#looks, this.#doubts, this.#finished]) kept.delete(name);
+      for (const kept of [this.#deals, this.#looks, this.#finished]) kept.delete(name);
+      for (const key of this.#doubts.keys()) if (key.startsWith(`${name}, `)) this.#doubts.delete(key);
       return;
     }
     this.#countMatches(name, game);
@@ -127,13 +159,12 @@ export class Witness {
   }
 
   /** Everybody knows who sits where. */
-  #checkNames({ name, seat }: Person, game: CMain): void {
-    if (!seat || seat.member.role !== "player" || !seat.table.isRunning) return;
+  #checkNames(person: Person, game: CMain): void {
+    const { name, seat } = person;
+    if (!seat || !isSeated(person)) return;
     const order = byPlace(seat.member.place, game.Players);
     const seen = order((of) => game.Name[of].replace(/\d$/, ""));
     const real = seen.map((_, place) => seat.table.at(place, "player")?.name ?? "Computer");
-    const doubt = isDeepStrictEqual(seen, real) ? 0 : (this.#doubts.get(name) ?? 0) + 1;
-    this.#doubts.set(name, doubt);
-    if (doubt > LONGEST_DOUBT) throw new Error(`${name} sees ${seen.join()} where ${real.join()} sit`);
+    this.#expect(name, "names", seen, real);
   }
 }

@@ -16,9 +16,15 @@ export interface Result {
 /** How long an evening is. */
 const MINUTES = 60;
 
+interface Options {
+  /** The game's id; usually each evening has another one, by its seed. */
+  readonly game?: string;
+  readonly printSteps?: boolean;
+}
+
 /** Plays one evening in a process of its own: the same seed always plays the same. */
-export function play(seed: number, printSteps = false): Promise<Result> {
-  const args = [String(seed), String(MINUTES), ...(printSteps ? ["steps"] : [])];
+export function play(seed: number, { game = "", printSteps = false }: Options = {}): Promise<Result> {
+  const args = [String(seed), String(MINUTES), game, ...(printSteps ? ["steps"] : [])];
   const run = fork(fileURLToPath(new URL("run.ts", import.meta.url)), args, { execArgv: [] });
   return new Promise((resolve, reject) => {
     run.once("message", (result) => resolve(result as Result));

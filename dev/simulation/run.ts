@@ -1,4 +1,4 @@
-/** The process of one simulated evening: `run.ts seed minutes`, with "steps" to print all that is sent. */
+/** The process of one simulated evening: `run.ts seed minutes game`, with "steps" to print all that is sent. */
 import "./clock.ts";
 import "./copies.ts";
 import type { Result } from "./play.ts";
@@ -10,11 +10,14 @@ const { games } = await import("../../src/games/games.ts");
 
 // Nobody waits for the result any more.
 process.once("disconnect", () => process.exit());
-const [seed, minutes, steps] = process.argv.slice(2);
-/** Each evening has its game. */
-const ready = games.filter(({ load }) => load);
+const [seed, minutes, id, steps] = process.argv.slice(2);
+/** Each evening has its game, and each evening of a game the next of its variants. */
+const ready = games.filter((game) => game.load && (id === "" || game.id === id));
+if (ready.length === 0) throw new Error(`There is no game "${id}"`);
 const game = ready[Number(seed) % ready.length];
-const simulation = new Simulation(game, await loadPlay(game), steps ? (line) => console.log(line) : () => {});
+const option = game.options[Math.floor(Number(seed) / ready.length) % game.options.length];
+const tell = steps ? (line: string) => console.log(line) : () => {};
+const simulation = new Simulation({ game, option, play: await loadPlay(game) }, tell);
 const failure = await simulation.run(Number(seed), Number(minutes)).then(
   () => undefined,
   (error: unknown) => String(error),

@@ -80,5 +80,13 @@ export const play: Play<CBelot4Players> = {
       totals: byPlace((seat) => (seat % 2 === 1 ? game.m_orez.m_rez1 : game.m_orez.m_rez2)),
     };
   },
+  state: ({ Faza, k, m_orez, m_rez }, byPlace) => {
+    const isFresh = (Faza === Phase.firstRoundDealt || Faza === Phase.bidding) && !k.includes(0, 1);
+    if (!isFresh || m_rez.shown || m_orez.shown) return undefined;
+    return {
+      cards: byPlace((seat) => k.slice(firstSlot(seat), firstSlot(seat) + 8).sort((a, b) => a - b)),
+      score: byPlace((seat) => (seat % 2 === 1 ? m_orez.m_rez1 : m_orez.m_rez2)),
+    };
+  },
   seenByWatchers: ["contract", "cards"],
 };

@@ -7,7 +7,7 @@ import { ownCardX } from "./layout.ts";
 import { legalSlots } from "./play.ts";
 import { mayTouchTalon } from "./rules.ts";
 import { shownCards } from "./shownCards.ts";
-import { firstSlot, HAND, OPEN_TRUMP } from "./table.ts";
+import { firstSlot, HAND, OPEN_TRUMP, TALON } from "./table.ts";
 
 function act(game: CSantase): void {
   const { x, y } = game.CardsPos[OPEN_TRUMP];
@@ -40,6 +40,13 @@ export const play: Play<CSantase> = {
     points: byPlace((seat) => game.points[seat - 1]),
     totals: byPlace((seat) => game.total[seat - 1]),
   }),
+  state: ({ awaited, k, kd, m_rez }, byPlace) =>
+    awaited === 0 || kd.length > 0 || m_rez.shown
+      ? undefined
+      : {
+          cards: byPlace((seat) => k.slice(firstSlot(seat), firstSlot(seat) + HAND).sort((a, b) => a - b)),
+          talon: k.slice(TALON),
+        },
   isQuick: true,
   // A closing can wait in the host's queue while his snapshot is written.
   seenByWatchers: [],
