@@ -27,8 +27,8 @@ export interface AppWindow extends Pick<Drawable, "Invalidate"> {
     PlayFile(name: string): void;
   };
   readonly timers: { SetTimer(timer: 2 | 3 | 4, milliseconds: number): void };
-  /** To the server: a message, or a line for its log. */
-  readonly wire: { SendGame(text: string): void; SendErrorToLog(text: string): void };
+  /** To the server: a message, which may find the line closed, or a line for its log. */
+  readonly wire: { SendGame(text: string): boolean; SendErrorToLog(text: string): void };
 
   readonly start: { OnNewGame(): void; ShowInfoBar(show: boolean): Promise<void> };
   /** Ways out of an online table: to the lobby, with a word about it, or because the user sleeps. */

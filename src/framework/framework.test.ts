@@ -2,11 +2,9 @@ import { expect, test } from "vitest";
 import { testWindow } from "../app/testWindow.ts";
 import { setDevice } from "../platform/device.memory.ts";
 import { GameName } from "./bidNames.ts";
-import { getVisibleGames } from "../games/visible.ts";
 import { GetNextDesign } from "./build.ts";
 import { defaultLanguage } from "./defaultLanguage.ts";
 import { GetOSVersion } from "./device.ts";
-import { GetGameNumber } from "../games/installation.ts";
 import { formatMessage } from "./emotes.ts";
 import type { CCardGame } from "./cards/CCardGame.ts";
 import { CPoint } from "./geometry.ts";
@@ -77,16 +75,10 @@ test.each([
   setDevice({ locale: "en-US", query: "" });
 });
 
-test("A build lists its games, and an installation has one number", async () => {
-  const names = () => getVisibleGames().map(({ name }) => name);
-  expect(names()).toHaveLength(9);
-  setDevice({ query: "showAllGames=true", userAgent: "Mozilla Chrome/1 Safari/1 OPR/1" });
-  expect(names()).toHaveLength(17);
+test("A page has its own edition and its own designs", () => {
+  setDevice({ userAgent: "Mozilla Chrome/1 Safari/1 OPR/1" });
   expect(GetOSVersion()).toBe("h5o");
-  const number = await GetGameNumber();
-  expect(number).toMatch(/^h5oall\d+$/);
-  expect(await GetGameNumber()).toBe(number);
-  setDevice({ query: "", userAgent: "" });
+  setDevice({ userAgent: "" });
   expect([GetNextDesign(4, "dice"), GetNextDesign(2, "board"), GetNextDesign(1, "tilesnew")]).toEqual([
     1, 3, 1,
   ]);

@@ -1,4 +1,4 @@
-import type { CCardGamesView } from "../app/CCardGamesView.ts";
+import type { LobbyWindow } from "./LobbyWindow.ts";
 import { CheckSymbols } from "../framework/checks.ts";
 import { Drawable } from "../framework/Drawable.ts";
 import { type ChatPart, emoteCodes, formatMessage } from "../framework/emotes.ts";
@@ -16,7 +16,7 @@ const LONGEST_INPUT = 100;
 
 /** The chat of a table, and its watchers. */
 export class CChatBar extends Drawable {
-  readonly #win: CCardGamesView;
+  readonly #win: LobbyWindow;
   /** The own name in chat lines. */
   nick = "";
   /** This client only watches. */
@@ -31,7 +31,7 @@ export class CChatBar extends Drawable {
   readonly m_history: (readonly ChatPart[])[] = [];
   readonly m_watch: WatchersPanel;
 
-  constructor(win: CCardGamesView) {
+  constructor(win: LobbyWindow) {
     super();
     this.#win = win;
     this.m_watch = new WatchersPanel(win, this);

@@ -1,6 +1,6 @@
 import { Image, Pressable, View } from "react-native";
 import { CHAT_BAR_HEIGHT } from "../framework/AppConstants.ts";
-import type { CCardGamesView } from "../app/CCardGamesView.ts";
+import type { LobbyWindow } from "./LobbyWindow.ts";
 import { CGlobalSettings } from "../framework/CGlobalSettings.ts";
 import { AboveKeyboard } from "../framework/kit/AboveKeyboard.tsx";
 import { TextField } from "../framework/kit/TextField.tsx";
@@ -13,7 +13,7 @@ import { frame, historyWidth } from "./chat/looks.ts";
 import { Watchers } from "./chat/WatchersPanel.ui.tsx";
 
 /** The strip under the table. */
-export function ChatBar({ win }: { win: CCardGamesView }) {
+export function ChatBar({ win }: { win: LobbyWindow }) {
   const chat = win.m_chat_bar;
   useDrawable(chat);
   return (

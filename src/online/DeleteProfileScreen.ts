@@ -1,12 +1,12 @@
 import { ShowOK } from "../framework/boxes.ts";
 import { CDialog } from "../framework/CDialog.ts";
-import type { CCardGamesView } from "../app/CCardGamesView.ts";
+import type { LobbyWindow } from "./LobbyWindow.ts";
 
 /** As a new password it asks the server to delete the account. */
 const DELETION = "removed_acct?";
 
 /** Deletes the own account, once its password is typed again. */
-export class DeleteProfileScreen extends CDialog<CCardGamesView> {
+export class DeleteProfileScreen extends CDialog<LobbyWindow> {
   m_deleteProfile = "";
 
   DoModal(): Promise<boolean> {

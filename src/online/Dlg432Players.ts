@@ -1,13 +1,13 @@
 import { CDialog } from "../framework/CDialog.ts";
 import { CONNECT_SOUND } from "../framework/signals.ts";
-import type { CCardGamesView } from "../app/CCardGamesView.ts";
+import type { LobbyWindow } from "./LobbyWindow.ts";
 
 export const COMPUTER = "Computer";
 
 const nobody = (): string[] => ["", "", COMPUTER, COMPUTER, COMPUTER];
 
 /** Who sits where at the table that this client creates. */
-export class Dlg432Players extends CDialog<CCardGamesView> {
+export class Dlg432Players extends CDialog<LobbyWindow> {
   override readonly endsWithTable = true;
   Title = "";
   Players = 4;

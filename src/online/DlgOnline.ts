@@ -1,6 +1,6 @@
 import { SHOW_ROOMS_MIN_HEIGHT } from "../framework/AppConstants.ts";
 import { CDialog } from "../framework/CDialog.ts";
-import type { CCardGamesView } from "../app/CCardGamesView.ts";
+import type { LobbyWindow } from "./LobbyWindow.ts";
 import { CGlobalSettings } from "../framework/CGlobalSettings.ts";
 import { games } from "../games/games.ts";
 import { getVisibleGames } from "../games/visible.ts";
@@ -25,7 +25,7 @@ const DOUBLE_TAP = 500;
 type RoomChange = Pick<RoomRow, "room" | "tables" | "players" | "tournament" | "game">;
 
 /** The lobby: rooms, tables and players of a game. Its parts are objects of their own and redraw alone. */
-export class DlgOnline extends CDialog<CCardGamesView> {
+export class DlgOnline extends CDialog<LobbyWindow> {
   /** What the user wants to do: the code of a game to create, or with "C" or "W" in front to join or watch. */
   Game = "";
   m_table_password = "";
@@ -69,7 +69,7 @@ export class DlgOnline extends CDialog<CCardGamesView> {
   readonly counters = new ServerCounters();
   #lastTap = { owner: "", time: 0 };
 
-  constructor(win: CCardGamesView) {
+  constructor(win: LobbyWindow) {
     super(win);
     this.card = new PlayerCard(win);
     this.account = new OwnAccount(win, this);

@@ -2,7 +2,7 @@ import { GetProfileString, WriteProfileString } from "../framework/profile.ts";
 import type { PlayersFilter } from "./PlayersFilter.ts";
 import { Translation } from "../translations/Translation.ts";
 import { ShowOK } from "../framework/boxes.ts";
-import type { CCardGamesView } from "../app/CCardGamesView.ts";
+import type { LobbyWindow } from "./LobbyWindow.ts";
 
 type ListName = "ignore_list" | "friends_list";
 
@@ -26,11 +26,11 @@ export async function readList(key: string): Promise<readonly string[]> {
  * own name, with a ";" behind every user.
  */
 export class UserLists {
-  readonly #win: CCardGamesView;
+  readonly #win: LobbyWindow;
   /** The dialog in which a list is being changed. */
   #open: PlayersFilter | undefined;
 
-  constructor(win: CCardGamesView) {
+  constructor(win: LobbyWindow) {
     this.#win = win;
   }
 

@@ -1,5 +1,5 @@
 import { ShowOK } from "../framework/boxes.ts";
-import type { CCardGamesView } from "../app/CCardGamesView.ts";
+import type { LobbyWindow } from "./LobbyWindow.ts";
 
 /** What somebody is told who may not do what a room allows from a level on. */
 interface Refusals {
@@ -8,7 +8,7 @@ interface Refusals {
 }
 
 /** Whether the user has the level that a room asks for. If not he is told so, unless he is reading something else. */
-export async function hasLevel(win: CCardGamesView, level: string, refusals: Refusals): Promise<boolean> {
+export async function hasLevel(win: LobbyWindow, level: string, refusals: Refusals): Promise<boolean> {
   const { users } = win.m_main;
   const user = win.m_con.getUsername();
   const isGuest = users.IsGuestUser(user);

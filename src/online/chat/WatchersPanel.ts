@@ -1,4 +1,4 @@
-import type { CCardGamesView } from "../../app/CCardGamesView.ts";
+import type { LobbyWindow } from "../LobbyWindow.ts";
 import { Drawable } from "../../framework/Drawable.ts";
 import type { CChatBar } from "../CChatBar.ts";
 import { refuse } from "../lobby/ownLevel.ts";
@@ -18,14 +18,14 @@ interface PanelButton {
 
 /** The watchers of the table, and what can be done with the selected one. */
 export class WatchersPanel extends Drawable {
-  readonly #win: CCardGamesView;
+  readonly #win: LobbyWindow;
   readonly #chat: CChatBar;
   /** Empty for none. */
   selectedUser = "";
   /** Whose chat is off, in the order of the commands; two commands for one user count twice. */
   chat_off: readonly string[] = [];
 
-  constructor(win: CCardGamesView, chat: CChatBar) {
+  constructor(win: LobbyWindow, chat: CChatBar) {
     super();
     this.#win = win;
     this.#chat = chat;

@@ -1,4 +1,4 @@
-import type { CCardGamesView } from "../../app/CCardGamesView.ts";
+import type { LobbyWindow } from "../LobbyWindow.ts";
 import { Translation } from "../../translations/Translation.ts";
 import { isVip, refuse } from "../lobby/ownLevel.ts";
 
@@ -6,14 +6,14 @@ import { isVip, refuse } from "../lobby/ownLevel.ts";
 type Fate = "send" | "keep" | "drop";
 
 /** A watcher's kick costs nothing, a player's is paid for here. */
-export async function decideKick(win: CCardGamesView, user: string): Promise<Fate> {
+export async function decideKick(win: LobbyWindow, user: string): Promise<Fate> {
   if (win.players.FindUsernameInTable(user)) return payForKick(win, user);
   if (win.m_chat_bar.watchers.includes(user)) return "send";
   await refuse(win, "This username not exist");
   return "keep";
 }
 
-async function payForKick(win: CCardGamesView, username: string): Promise<Fate> {
+async function payForKick(win: LobbyWindow, username: string): Promise<Fate> {
   const { m_con, m_main, m_sndSound, m_yesnochips, players, wire } = win;
   const { kick_price, users } = m_main;
   if (!isVip(win)) {

@@ -1,15 +1,15 @@
-import type { CCardGamesView } from "../../app/CCardGamesView.ts";
+import type { LobbyWindow } from "../LobbyWindow.ts";
 import { CDialog } from "../../framework/CDialog.ts";
 import { signInButtons } from "../signIn/signInButtons.ts";
 import type { SignInButton } from "../signIn/SignInButton.ts";
 
 /** What the login and the registration screen share: the other ways into a game. */
-export abstract class EntryDialog extends CDialog<CCardGamesView> {
+export abstract class EntryDialog extends CDialog<LobbyWindow> {
   /** Something is on its way; nothing on the screen can be touched. */
   loading = false;
   readonly signInButtons: readonly SignInButton[];
 
-  constructor(win: CCardGamesView) {
+  constructor(win: LobbyWindow) {
     super(win);
     this.signInButtons = signInButtons(win, this);
   }

@@ -1,5 +1,5 @@
 import { SHOW_TOURNAMENT_NAME_MIN_WIDTH } from "../../framework/AppConstants.ts";
-import type { CCardGamesView } from "../../app/CCardGamesView.ts";
+import type { LobbyWindow } from "../LobbyWindow.ts";
 import { CGlobalSettings } from "../../framework/CGlobalSettings.ts";
 import { _ttof, FloatToString } from "../../framework/numbers.ts";
 import { Translation } from "../../translations/Translation.ts";
@@ -22,7 +22,7 @@ const switches = new Map([
 
 /** The tournament of the selected game, and the user's part in it. */
 export class LobbyTournament {
-  readonly #win: CCardGamesView;
+  readonly #win: LobbyWindow;
   readonly #lobby: DlgOnline;
   #tournament: Tournament | undefined;
   show_tournament_checkbox = false;
@@ -30,7 +30,7 @@ export class LobbyTournament {
   /** The picture of the room leads to this tournament, not to all. */
   #isLinked = false;
 
-  constructor(win: CCardGamesView, lobby: DlgOnline) {
+  constructor(win: LobbyWindow, lobby: DlgOnline) {
     this.#win = win;
     this.#lobby = lobby;
   }

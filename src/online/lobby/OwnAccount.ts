@@ -1,5 +1,5 @@
 import { AskYesNo } from "../../framework/boxes.ts";
-import type { CCardGamesView } from "../../app/CCardGamesView.ts";
+import type { LobbyWindow } from "../LobbyWindow.ts";
 import { Drawable } from "../../framework/Drawable.ts";
 import { _ttof, _ttoi } from "../../framework/numbers.ts";
 import { WriteProfileInt } from "../../framework/profile.ts";
@@ -24,7 +24,7 @@ export function vipTimeText(minutes: number): string {
 
 /** The user's rating, chips and VIP time, and what he can do with them. */
 export class OwnAccount extends Drawable {
-  readonly #win: CCardGamesView;
+  readonly #win: LobbyWindow;
   readonly #lobby: DlgOnline;
   /** As they are shown; empty until the server has sent them. */
   rating = "";
@@ -36,7 +36,7 @@ export class OwnAccount extends Drawable {
   /** Minutes of VIP time; unknown after each opening of the lobby. */
   time_left: number | undefined;
 
-  constructor(win: CCardGamesView, lobby: DlgOnline) {
+  constructor(win: LobbyWindow, lobby: DlgOnline) {
     super();
     this.#win = win;
     this.#lobby = lobby;

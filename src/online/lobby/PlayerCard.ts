@@ -1,4 +1,4 @@
-import type { CCardGamesView } from "../../app/CCardGamesView.ts";
+import type { LobbyWindow } from "../LobbyWindow.ts";
 import { Drawable } from "../../framework/Drawable.ts";
 import type { UserDetails } from "../rows.ts";
 
@@ -19,7 +19,7 @@ export function playersOf(description: string): readonly string[] {
 
 /** One player of the selected table. The server describes him when it is asked. */
 export class PlayerCard extends Drawable {
-  readonly #win: CCardGamesView;
+  readonly #win: LobbyWindow;
   #players: readonly string[] = [];
   /** Which of the table's players is wanted, counted from 1. */
   show_player = 1;
@@ -28,7 +28,7 @@ export class PlayerCard extends Drawable {
   /** Unknown until they have arrived. */
   details: UserDetails | undefined;
 
-  constructor(win: CCardGamesView) {
+  constructor(win: LobbyWindow) {
     super();
     this.#win = win;
   }

@@ -1,5 +1,5 @@
 import { AskYesNo } from "../../framework/boxes.ts";
-import type { CCardGamesView } from "../../app/CCardGamesView.ts";
+import type { LobbyWindow } from "../LobbyWindow.ts";
 import { hasLevel } from "../roomLevels.ts";
 import { CheckUsernameAndPassword } from "../../framework/checks.ts";
 import { platformName } from "../../platform/device";
@@ -15,10 +15,10 @@ const LEAST_MONEY = 2;
 
 /** Creates, joins or watches a table. The main window does it; here is checked whether the user may. */
 export class TableActions {
-  readonly #win: CCardGamesView;
+  readonly #win: LobbyWindow;
   readonly #lobby: DlgOnline;
 
-  constructor(win: CCardGamesView, lobby: DlgOnline) {
+  constructor(win: LobbyWindow, lobby: DlgOnline) {
     this.#win = win;
     this.#lobby = lobby;
   }

@@ -1,4 +1,4 @@
-import type { CCardGamesView } from "../../app/CCardGamesView.ts";
+import type { LobbyWindow } from "../LobbyWindow.ts";
 import type { CDialog } from "../../framework/CDialog.ts";
 import { GetProfileString, WriteProfileString } from "../../framework/profile.ts";
 import { getSecret, removeSecret, setSecret } from "../../platform/secrets";
@@ -6,11 +6,11 @@ import type { AuthData } from "./authData.ts";
 
 /** Signs in through a provider. Who is remembered needs no second visit to its page. */
 export abstract class SignInButton {
-  readonly #win: CCardGamesView;
+  readonly #win: LobbyWindow;
   readonly #screen: CDialog;
   abstract readonly provider: "Apple" | "Facebook" | "Google";
 
-  constructor(win: CCardGamesView, screen: CDialog) {
+  constructor(win: LobbyWindow, screen: CDialog) {
     this.#win = win;
     this.#screen = screen;
   }

@@ -1,4 +1,4 @@
-import type { CCardGamesView } from "../../app/CCardGamesView.ts";
+import type { LobbyWindow } from "../LobbyWindow.ts";
 import { GetAffiliate } from "../../framework/affiliate.ts";
 import { GetOSVersion } from "../../framework/device.ts";
 
@@ -20,7 +20,7 @@ export function fieldOf(text: string | null | undefined): string {
 }
 
 /** The login of a person whom a provider knows. */
-export async function signInMessage(win: CCardGamesView, data: AuthData): Promise<string> {
+export async function signInMessage(win: LobbyWindow, data: AuthData): Promise<string> {
   const [email, first, last, image] = [data.email, data.fname, data.lname, data.image].map(fieldOf);
   const fullName = [first, last].filter((name) => name !== "-").join(" ") || "-";
   const client = await win.connection.clientFields();

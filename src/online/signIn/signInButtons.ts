@@ -1,4 +1,4 @@
-import type { CCardGamesView } from "../../app/CCardGamesView.ts";
+import type { LobbyWindow } from "../LobbyWindow.ts";
 import type { CDialog } from "../../framework/CDialog.ts";
 import { platformName } from "../../platform/device";
 import { AppleSignInButton } from "./AppleSignInButton.ts";
@@ -13,5 +13,5 @@ const offered = {
 } as const;
 
 /** A screen's own buttons, from left to right. */
-export const signInButtons = (win: CCardGamesView, screen: CDialog): readonly SignInButton[] =>
+export const signInButtons = (win: LobbyWindow, screen: CDialog): readonly SignInButton[] =>
   offered[platformName].map((Button) => new Button(win, screen));

@@ -1,0 +1,15 @@
+import { expect, test } from "vitest";
+import { setDevice } from "../platform/device.memory.ts";
+import { GetGameNumber } from "./installation.ts";
+import { getVisibleGames } from "./visible.ts";
+
+test("A build lists its games, and an installation has one number", async () => {
+  const names = () => getVisibleGames().map(({ name }) => name);
+  expect(names()).toHaveLength(9);
+  setDevice({ query: "showAllGames=true", userAgent: "Mozilla Chrome/1 Safari/1 OPR/1" });
+  expect(names()).toHaveLength(17);
+  const number = await GetGameNumber();
+  expect(number).toMatch(/^h5oall\d+$/);
+  expect(await GetGameNumber()).toBe(number);
+  setDevice({ query: "", userAgent: "" });
+});
