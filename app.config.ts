@@ -61,6 +61,13 @@ const config: ExpoConfig = {
   },
   android: {
     package: applicationId,
+    // Packages bring these with them; no game needs them.
+    blockedPermissions: [
+      "SYSTEM_ALERT_WINDOW",
+      "READ_EXTERNAL_STORAGE",
+      "WRITE_EXTERNAL_STORAGE",
+      "VIBRATE",
+    ].map((right) => `android.permission.${right}`),
     adaptiveIcon: { foregroundImage: "./assets/adaptive-icon.png", backgroundColor: BLUE },
   },
   web: { bundler: "metro", output: "single", favicon: "./assets/favicon.png" },
@@ -73,7 +80,8 @@ const config: ExpoConfig = {
       { microphonePermission: false, recordAudioAndroid: false, enableBackgroundPlayback: false },
     ],
     ["expo-secure-store", { faceIDPermission: false }],
-    "expo-localization",
+    // A table is the same in every language.
+    ["expo-localization", { supportsRTL: false }],
     "expo-web-browser",
   ],
   extra: settings,

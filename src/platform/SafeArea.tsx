@@ -15,16 +15,18 @@ export interface Area {
   readonly height: number;
 }
 
-/** Keeps its content clear of notches, rounded corners and the system's bars. */
+/** Keeps its content clear of notches and rounded corners. The thin bar at a phone's lower edge may lie over it. */
 export const SafeArea = ({ children }: { children: ReactNode }) => (
   <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-    <SafeAreaView style={{ flex: 1, backgroundColor: "#306699" }}>{children}</SafeAreaView>
+    <SafeAreaView edges={["top", "left", "right"]} style={{ flex: 1, backgroundColor: "#306699" }}>
+      {children}
+    </SafeAreaView>
   </SafeAreaProvider>
 );
 
 /** Where that content lies. */
 export function useSafeArea(): Area {
   const { width, height } = useSafeAreaFrame();
-  const { left, top, right, bottom } = useSafeAreaInsets();
-  return { left, top, width: width - left - right, height: height - top - bottom };
+  const { left, top, right } = useSafeAreaInsets();
+  return { left, top, width: width - left - right, height: height - top };
 }

@@ -1,9 +1,5 @@
-export const screen = { awake: false, splash: true };
+export const screen = { awake: false };
 
 export function keepScreenAwake(): void {
   screen.awake = true;
-}
-
-export async function hideSplash(): Promise<void> {
-  screen.splash = false;
 }

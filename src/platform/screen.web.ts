@@ -7,6 +7,3 @@ export function keepScreenAwake(): void {
   ask();
   document.addEventListener("visibilitychange", ask);
 }
-
-/** The page has no splash picture of its own. */
-export async function hideSplash(): Promise<void> {}

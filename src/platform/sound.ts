@@ -1,4 +1,9 @@
-import { createAudioPlayer } from "expo-audio";
+import { createAudioPlayer, setAudioModeAsync } from "expo-audio";
+
+// The user's own music goes on, and a silenced phone stays silent.
+setAudioModeAsync({ interruptionMode: "mixWithOthers", playsInSilentMode: false }).catch((error: unknown) =>
+  console.warn("Sounds may stop other music:", error),
+);
 
 /** A file that does not start within this time is given up. */
 const LONGEST_LOADING = 10_000;
