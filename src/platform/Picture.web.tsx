@@ -1,6 +1,25 @@
+import type { SyntheticEvent } from "react";
 import type { PictureProps } from "./pictureProps.ts";
 
-/** A plain element: a table has a hundred of them, and some fly. One that is missing leaves its place empty. */
+const MOST_TRIES = 5;
+
+/** Leaves the place of a missing picture empty. The line may have failed for a moment: it is asked for again. */
+function tryAgain({ currentTarget: picture }: SyntheticEvent<HTMLImageElement>): void {
+  const { src } = picture;
+  const tries = picture.dataset.failed === src ? Number(picture.dataset.tries) : 0;
+  picture.style.visibility = "hidden";
+  picture.dataset.failed = src;
+  picture.dataset.tries = String(tries + 1);
+  if (tries >= MOST_TRIES) return;
+  setTimeout(
+    () => {
+      if (picture.isConnected && picture.src === src) picture.src = src;
+    },
+    1000 * 2 ** tries,
+  );
+}
+
+/** A plain element: a table has a hundred of them, and some fly. */
 export function Picture({ address, x, y, width, height, opacity, color }: PictureProps) {
   return (
     <img
@@ -8,7 +27,7 @@ export function Picture({ address, x, y, width, height, opacity, color }: Pictur
       alt=""
       draggable={false}
       onLoad={({ currentTarget }) => (currentTarget.style.visibility = "")}
-      onError={({ currentTarget }) => (currentTarget.style.visibility = "hidden")}
+      onError={tryAgain}
       style={{
         display: "block",
         flexShrink: 0,
