@@ -1,9 +1,10 @@
 import { useEffect, useState } from "react";
 import { StatusBar, View } from "react-native";
+import { watchBackKey } from "../platform/backKey";
 import { watchForeground } from "../platform/foreground";
 import { watchReachability } from "../platform/reachability";
 import { SafeArea, useSafeArea } from "../platform/SafeArea";
-import { hideSplash, keepScreenAwake } from "../platform/screen";
+import { keepScreenAwake } from "../platform/screen";
 import { logUncaughtErrors } from "../platform/uncaughtErrors";
 import { APP_BACKGROUND } from "../framework/AppConstants.ts";
 import { CCardGamesView } from "./CCardGamesView.ts";
@@ -31,10 +32,10 @@ function Start() {
     void preload().then(() => {
       const view = new CCardGamesView();
       watchForeground((active) => view.setActive(active));
+      watchBackKey(() => view.dialogs.goBack());
       watchReachability((reachable) => (view.isConnected = reachable === true));
       void view.OnCreate();
       setWin(view);
-      setTimeout(() => void hideSplash(), 1000);
     });
     // Only the first size counts here; the main window follows the later ones.
     // oxlint-disable-next-line react/exhaustive-deps

@@ -40,6 +40,9 @@ import { Touches } from "./touches.ts";
 import { UserLists } from "../online/UserLists.ts";
 import { Wire } from "./wire.ts";
 
+/** Milliseconds for which the first screen waits for the texts of the user's language. */
+const LONGEST_LANGUAGE = 3000;
+
 /** A game that is not played here accepts every call and does nothing. */
 class InertGame extends CMain {}
 
@@ -185,8 +188,10 @@ export class CCardGamesView extends Drawable {
     return this.current?.OP ?? false;
   }
 
+  /** The first screen waits for its language, but not for long: the texts are drawn when they come. */
   async OnFirstTick(): Promise<void> {
-    await this.languagePickerDlg.select(await GetProfileString("language", defaultLanguage()));
+    const chosen = this.languagePickerDlg.select(await GetProfileString("language", defaultLanguage()));
+    await Promise.race([chosen, new Promise((resolve) => setTimeout(resolve, LONGEST_LANGUAGE))]);
     this.start.OnNewGame();
   }
 

@@ -1,7 +1,6 @@
-import { useEffect } from "react";
 import { View } from "react-native";
 import { useDrawable } from "../framework/useDrawable.ts";
-import { watchBackKey } from "../platform/backKey";
+import { useLayer } from "../platform/layers";
 import { WebPage } from "../platform/webPage";
 import { APP_BACKGROUND, LARGE_FONT_SIZE } from "../framework/AppConstants.ts";
 import type { DlgWebView } from "./DlgWebView.ts";
@@ -12,17 +11,10 @@ import { fill } from "../framework/kit/fill.ts";
 /** Covers the window with a page, between its title and the button that closes it. */
 export function PageOverlay({ dialog }: { dialog: DlgWebView }) {
   useDrawable(dialog);
-  useEffect(
-    () =>
-      watchBackKey(() => {
-        dialog.OnExit();
-        return true;
-      }),
-    [dialog],
-  );
+  const layer = useLayer();
   if (dialog.url === "" || dialog.title === "") return null;
   return (
-    <View style={{ ...fill, backgroundColor: APP_BACKGROUND }}>
+    <View ref={layer} style={{ ...fill, backgroundColor: APP_BACKGROUND }}>
       <TranslatedText
         scaleText={false}
         textSize={LARGE_FONT_SIZE}

@@ -1,4 +1,6 @@
+import { codeOf } from "../framework/defaultLanguage.ts";
 import { WriteProfileString } from "../framework/profile.ts";
+import { namePageLanguage } from "../platform/device";
 import { loadLanguage } from "../translations/loadLanguage.ts";
 import { Translation } from "../translations/Translation.ts";
 import { ShowOK } from "../framework/boxes.ts";
@@ -7,6 +9,8 @@ import type { CCardGamesView } from "./CCardGamesView.ts";
 
 /** The choice of a language, over everything else. */
 export class LanguagePickerDlg extends CDialog<CCardGamesView> {
+  #wanted = "";
+
   open(): void {
     this.m_pwin.dialogs.show(this);
   }
@@ -15,23 +19,31 @@ export class LanguagePickerDlg extends CDialog<CCardGamesView> {
     this.close(true);
   }
 
-  /** Every text drawn from now on is in this language; false when its table could not be loaded. */
+  /**
+   * Every text drawn from now on is in this language; false when its table could not be loaded. Of several that
+   * are on their way the last one holds.
+   */
   async select(name: string): Promise<boolean> {
+    this.#wanted = name;
     try {
       await loadLanguage(name);
     } catch (error) {
       console.error("Loading the texts of", name, error);
       return false;
     }
+    if (name !== this.#wanted) return true;
     this.m_pwin.m_main.language = name;
     Translation.setTranslation(name);
+    namePageLanguage(codeOf(name));
     this.m_pwin.redrawAll();
     return true;
   }
 
   /** The user's choice. */
   async changeLanguage(name: string): Promise<void> {
-    if (await this.select(name)) {
+    const isLoaded = await this.select(name);
+    if (name !== this.#wanted) return;
+    if (isLoaded) {
       await WriteProfileString("language", name);
       await this.m_pwin.m_sndSound.loadLanguageSounds();
       this.OnOK();

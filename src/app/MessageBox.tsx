@@ -1,4 +1,4 @@
-import { View } from "react-native";
+import { ScrollView, View } from "react-native";
 import { useDrawable } from "../framework/useDrawable.ts";
 import { LARGE_FONT_SIZE } from "../framework/AppConstants.ts";
 import type { CMessageBox } from "../framework/boxes.ts";
@@ -18,15 +18,18 @@ export function MessageBox({ box }: { box: CMessageBox }) {
     <DialogFrame
       title={box.title}
       noTranslate
-      style={{ width: Math.min(750 * scale, 560), transform: [{ translateY: -lift }] }}
+      isMessage
+      style={{ width: Math.max(750 * scale, 340), transform: [{ translateY: -lift }] }}
     >
-      <TranslatedText
-        noTranslate
-        textSize={LARGE_FONT_SIZE}
-        style={{ textAlign: "center", margin: 16 * scale }}
-      >
-        {box.text}
-      </TranslatedText>
+      <ScrollView style={{ flexGrow: 0 }}>
+        <TranslatedText
+          noTranslate
+          textSize={LARGE_FONT_SIZE}
+          style={{ textAlign: "center", margin: 16 * scale }}
+        >
+          {box.text}
+        </TranslatedText>
+      </ScrollView>
       <View style={{ flexDirection: "row", marginBottom: 8 * scale }}>
         {box.asks ? (
           <>

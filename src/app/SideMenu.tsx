@@ -1,4 +1,4 @@
-import { Image, Pressable, ScrollView } from "react-native";
+import { Image, Pressable, ScrollView, View } from "react-native";
 import { useDrawable } from "../framework/useDrawable.ts";
 import { AntDesign, FontAwesome5, Foundation, Ionicons, MaterialCommunityIcons } from "../platform/icons";
 import { Translation } from "../translations/Translation.ts";
@@ -44,6 +44,9 @@ export function SideMenu({ win }: { win: CCardGamesView }) {
   );
 }
 
+/** The icons are dark, and so is the menu. */
+const ICON_GROUND = "rgba(214, 232, 246, 0.8)";
+
 interface EntryProps {
   readonly entry: MenuEntry;
   /** Of the icon's full size. */
@@ -59,7 +62,9 @@ function Entry({ entry: { label, icon, on, press }, share, language }: EntryProp
       onPress={() => void press()}
       style={({ pressed }) => ({ alignItems: "center", paddingVertical: 2, opacity: pressed ? 0.5 : 1 })}
     >
-      <Sign icon={icon} share={share} color={on ? ON_COLOR : OFF_COLOR} language={language} />
+      <View style={icon.kind === "icon" && { borderRadius: 10, backgroundColor: ICON_GROUND }}>
+        <Sign icon={icon} share={share} color={on ? ON_COLOR : OFF_COLOR} language={language} />
+      </View>
     </Pressable>
   );
 }

@@ -60,6 +60,10 @@ export class GameModeChoiceDialog extends CDialog<CCardGamesView> {
     this.close();
     this.m_pwin.start.OnNewGame();
   }
+
+  override OnBack(): void {
+    this.OnIzhod();
+  }
 }
 
 /** By the game's name in the manifest. */

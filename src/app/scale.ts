@@ -9,7 +9,13 @@ export function folderOf(scale: number): AssetFolder {
 /** Fits the table surface and the menu column into the window, keeping their proportions. */
 export function CalculateScale(width: number, height: number, chatBarTakesHeight: boolean): void {
   const freeHeight = chatBarTakesHeight ? height - CHAT_BAR_HEIGHT : height;
-  const scale = Math.min(width / (GAME_WIDTH + CGlobalSettings.positionLeft), freeHeight / GAME_HEIGHT);
+  const { positionLeft } = CGlobalSettings;
+  const scale = Math.min(
+    width / (GAME_WIDTH + positionLeft),
+    // The column keeps its width in a small window, too.
+    (width - positionLeft) / GAME_WIDTH,
+    freeHeight / GAME_HEIGHT,
+  );
   CGlobalSettings.scale = scale;
   CGlobalSettings.WindowWidth = width;
   CGlobalSettings.WindowHeight = freeHeight;

@@ -26,6 +26,10 @@ export const DEFAULT_FONT_SIZE = 22;
 export const EXTRA_LARGE_FONT_SIZE = 24;
 export const SUPER_EXTRA_LARGE_FONT_SIZE = 28;
 
+/** In screen units: smaller texts can't be read, and smaller buttons not be hit. */
+export const LEAST_TEXT = 12;
+export const LEAST_BUTTON = 36;
+
 /** Window sizes from which the lobby has room for more. */
 export const SHOW_ROOMS_MIN_HEIGHT = 380;
 export const SHOW_ADD_FRIENDS_TEXT_MIN_WIDTH = 800;

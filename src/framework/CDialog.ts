@@ -10,6 +10,8 @@ export abstract class CDialog<Window extends AppWindow = AppWindow> extends Draw
   protected readonly m_pwin: Window;
   /** It belongs to the current table, and closes when the table is left. */
   readonly endsWithTable: boolean = false;
+  /** The user has to choose something: going back doesn't close it. */
+  readonly needsAnswer: boolean = false;
   #confirmed = false;
 
   constructor(m_pwin: Window) {
@@ -33,6 +35,11 @@ export abstract class CDialog<Window extends AppWindow = AppWindow> extends Draw
   cannotBeShown(): void {
     this.close();
     void ShowOK(this.m_pwin, "No connection with server");
+  }
+
+  /** Android's back key, or Escape. */
+  OnBack(): void {
+    this.close();
   }
 
   protected close(confirmed = false): void {

@@ -25,6 +25,10 @@ const languageOfCode = new Map([
   ["uk", "Ukrainian"],
 ]);
 
+/** The code of a language, as pages name it. */
+export const codeOf = (language: string): string =>
+  [...languageOfCode].find(([, name]) => name === language)?.[0] ?? "en";
+
 /** The language of a user who has chosen none: the one that the page names, else the device's. */
 export function defaultLanguage(): string {
   const asked = pageQuery().get("lang");

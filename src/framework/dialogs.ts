@@ -39,6 +39,18 @@ export class Dialogs {
     });
   }
 
+  /** The user wants to go back: the uppermost box or dialog closes. False when there is none that can. */
+  goBack(): boolean {
+    const box = this.boxes.at(-1);
+    const shown = [...this.#shown];
+    // What belongs to the table lies below the others.
+    const dialog = shown.findLast(({ endsWithTable }) => !endsWithTable) ?? shown.at(-1);
+    if (box) box.close();
+    else if (dialog && !dialog.needsAnswer) dialog.OnBack();
+    else return false;
+    return true;
+  }
+
   closeAllDialogs(): void {
     for (const dialog of this.#shown) this.hide(dialog);
     for (const box of this.boxes) box.close();

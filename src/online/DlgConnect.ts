@@ -8,6 +8,7 @@ import { type AuthData, fieldOf, signInMessage } from "./signIn/authData.ts";
 
 /** The first screen, and the one place that knows the own user name and password. */
 export class DlgConnect extends EntryDialog {
+  override readonly needsAnswer = true;
   m_user = "";
   m_password = "";
   /** The name that the server gave a guest. */

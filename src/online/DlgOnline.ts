@@ -26,6 +26,7 @@ type RoomChange = Pick<RoomRow, "room" | "tables" | "players" | "tournament" | "
 
 /** The lobby: rooms, tables and players of a game. Its parts are objects of their own and redraw alone. */
 export class DlgOnline extends CDialog<LobbyWindow> {
+  override readonly needsAnswer = true;
   /** What the user wants to do: the code of a game to create, or with "C" or "W" in front to join or watch. */
   Game = "";
   m_table_password = "";

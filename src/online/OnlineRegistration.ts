@@ -84,7 +84,7 @@ export class OnlineRegistration extends EntryDialog {
   }
 
   /** Back to the login screen. */
-  OnBack(): void {
+  override OnBack(): void {
     this.m_pwin.start.OnNewGame();
   }
 }

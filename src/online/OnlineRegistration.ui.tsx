@@ -25,6 +25,7 @@ export function RegistrationScreen({ dialog }: { dialog: OnlineRegistration }) {
         value={dialog.m_email}
         maxLength={64}
         inputMode="email"
+        autoComplete="email"
         onChangeText={(m_email) => dialog.change({ m_email })}
         onSubmitEditing={() => username.current?.focus()}
       />
@@ -37,6 +38,7 @@ export function RegistrationScreen({ dialog }: { dialog: OnlineRegistration }) {
       <OwnPasswordInput
         ref={password}
         value={dialog.m_password}
+        autoComplete="new-password"
         onChangeText={(m_password) => dialog.change({ m_password })}
         onSubmitEditing={() => void dialog.OnOK()}
       />

@@ -1,7 +1,6 @@
 import { Pressable, ScrollView, Text } from "react-native";
 import { MEDIUM_FONT_SIZE } from "../framework/AppConstants.ts";
 import { CGlobalSettings } from "../framework/CGlobalSettings.ts";
-import { AboveKeyboard } from "../framework/kit/AboveKeyboard.tsx";
 import { ButtonRow } from "../framework/kit/ButtonRow.tsx";
 import { DialogFrame } from "../framework/kit/DialogFrame.tsx";
 import { IconTextInput } from "../framework/kit/IconTextInput.tsx";
@@ -16,42 +15,41 @@ export function UserList({ dialog }: { dialog: PlayersFilter }) {
   const { scale, WindowHeight } = CGlobalSettings;
   const height = fit(28, 30, 40);
   return (
-    <AboveKeyboard>
-      <DialogFrame
-        title={dialog.list_type === "friends" ? "Friends list" : "Ignore Players"}
-        style={{ width: Math.max(470 * scale, 320) }}
-      >
-        <TableRow head height={height} cells={[Translation.t("Username")]} widths={[1]} />
-        <ScrollView style={{ height: 0.38 * WindowHeight, backgroundColor: "#F7F6E7" }}>
-          {dialog.tableData.map((user, i) => (
-            <User
-              key={i}
-              user={user}
-              height={height}
-              isSelected={user === dialog.sel_username}
-              onPress={() => dialog.OnSelchangeList1(user)}
-            />
-          ))}
-        </ScrollView>
-        <IconTextInput
-          leftIcon="account"
-          placeholder="Username"
-          value={dialog.m_newusername}
-          maxLength={10}
-          height={height}
-          containerStyle={{ margin: 8 }}
-          returnKeyType="done"
-          onChangeText={(text) => dialog.ChangeUsernameInput(text)}
-        />
-        <ButtonRow
-          buttons={[
-            { text: "Add", onPress: () => dialog.OnAdd(), disabled: dialog.m_newusername === "" },
-            { text: "Delete", onPress: () => dialog.OnDelete(), disabled: dialog.sel_username === "" },
-            { text: "Close", onPress: () => dialog.OnOK() },
-          ]}
-        />
-      </DialogFrame>
-    </AboveKeyboard>
+    <DialogFrame
+      hasInput
+      title={dialog.list_type === "friends" ? "Friends list" : "Ignore Players"}
+      style={{ width: Math.max(470 * scale, 320) }}
+    >
+      <TableRow head height={height} cells={[Translation.t("Username")]} widths={[1]} />
+      <ScrollView style={{ height: 0.38 * WindowHeight, backgroundColor: "#F7F6E7" }}>
+        {dialog.tableData.map((user, i) => (
+          <User
+            key={i}
+            user={user}
+            height={height}
+            isSelected={user === dialog.sel_username}
+            onPress={() => dialog.OnSelchangeList1(user)}
+          />
+        ))}
+      </ScrollView>
+      <IconTextInput
+        leftIcon="account"
+        placeholder="Username"
+        value={dialog.m_newusername}
+        maxLength={10}
+        height={height}
+        containerStyle={{ margin: 8 }}
+        returnKeyType="done"
+        onChangeText={(text) => dialog.ChangeUsernameInput(text)}
+      />
+      <ButtonRow
+        buttons={[
+          { text: "Add", onPress: () => dialog.OnAdd(), disabled: dialog.m_newusername === "" },
+          { text: "Delete", onPress: () => dialog.OnDelete(), disabled: dialog.sel_username === "" },
+          { text: "Close", onPress: () => dialog.OnOK() },
+        ]}
+      />
+    </DialogFrame>
   );
 }
 

@@ -1,4 +1,8 @@
-/** A browser's back key belongs to the browser. */
-export const watchBackKey =
-  (_pressed: () => boolean): (() => void) =>
-  () => {};
+/** In a browser it is Escape; its own back key leaves the page. */
+export function watchBackKey(pressed: () => boolean): () => void {
+  const onKey = (event: KeyboardEvent): void => {
+    if (event.key === "Escape" && !event.isComposing && pressed()) event.preventDefault();
+  };
+  addEventListener("keydown", onKey);
+  return () => removeEventListener("keydown", onKey);
+}

@@ -17,4 +17,6 @@ export const deviceLocale = (): string => device.locale;
 
 export const pageQuery = (): URLSearchParams => new URLSearchParams(device.query);
 
+export const namePageLanguage = (_code: string): void => {};
+
 export const userAgent = (): string => device.userAgent;

@@ -1,6 +1,6 @@
 import { Pressable, type StyleProp, Text, type TextStyle, type ViewStyle } from "react-native";
 import { Translation } from "../../translations/Translation.ts";
-import { DEFAULT_FONT_SIZE } from "../AppConstants.ts";
+import { DEFAULT_FONT_SIZE, LEAST_BUTTON, LEAST_TEXT } from "../AppConstants.ts";
 import { CGlobalSettings } from "../CGlobalSettings.ts";
 import { CPicture } from "./CPicture.tsx";
 
@@ -44,8 +44,8 @@ export function AppButton({
           flexDirection: "row",
           alignItems: "center",
           justifyContent: "center",
-          height: 2.2 * size,
-          borderRadius: 1.5 * size,
+          height: Math.max(2.2 * size, LEAST_BUTTON),
+          borderRadius: Math.max(1.5 * size, LEAST_BUTTON / 2),
           marginHorizontal: size,
           marginVertical: 0.2 * size,
           opacity: pressed || disabled ? 0.5 : 1,
@@ -63,7 +63,15 @@ export function AppButton({
       <Text
         numberOfLines={1}
         adjustsFontSizeToFit
-        style={[{ fontWeight: "bold", color: "#111133", fontSize: size / 1.12, flexShrink: 1 }, textStyle]}
+        style={[
+          {
+            fontWeight: "bold",
+            color: "#111133",
+            fontSize: Math.max(size / 1.12, LEAST_TEXT),
+            flexShrink: 1,
+          },
+          textStyle,
+        ]}
       >
         {Translation.t(text)}
       </Text>

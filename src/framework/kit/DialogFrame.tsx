@@ -1,5 +1,5 @@
 import type { ReactNode } from "react";
-import { type StyleProp, View, type ViewStyle } from "react-native";
+import { KeyboardAvoidingView, type StyleProp, View, type ViewStyle } from "react-native";
 import { APP_BACKGROUND, SUPER_EXTRA_LARGE_FONT_SIZE, TITLE_BACKGROUND } from "../AppConstants.ts";
 import { CGlobalSettings } from "../CGlobalSettings.ts";
 import { Overlay } from "./Overlay.tsx";
@@ -11,41 +11,54 @@ interface Props {
   readonly children: ReactNode;
   /** Size and place of the panel; by default it is as large as its content. */
   readonly style?: StyleProp<ViewStyle>;
+  readonly isMessage?: boolean;
+  /** It has an input: the panel rises with a phone's keyboard. */
+  readonly hasInput?: boolean;
 }
 
 /** A panel with a title, in the middle of the window. */
-export const DialogFrame = ({ title, noTranslate, children, style }: Props) => (
-  <Overlay>
-    <View
-      style={[
-        {
-          maxWidth: "100%",
-          maxHeight: "100%",
-          borderRadius: 10,
-          overflow: "hidden",
-          backgroundColor: APP_BACKGROUND,
-          boxShadow: "0 4px 16px rgba(0, 0, 0, 0.4)",
-        },
-        style,
-      ]}
-    >
-      <View
-        style={{
-          backgroundColor: TITLE_BACKGROUND,
-          marginBottom: 2,
-          paddingVertical: 4 * CGlobalSettings.scale,
-        }}
-      >
-        <TranslatedText
-          noTranslate={noTranslate}
-          numberOfLines={2}
-          textSize={SUPER_EXTRA_LARGE_FONT_SIZE}
-          style={{ textAlign: "center", fontWeight: "bold" }}
-        >
-          {title}
-        </TranslatedText>
-      </View>
-      {children}
-    </View>
+export const DialogFrame = ({ isMessage, hasInput = false, ...panel }: Props) => (
+  <Overlay isMessage={isMessage}>
+    {hasInput ? (
+      <KeyboardAvoidingView behavior="position" style={{ maxWidth: "100%", maxHeight: "100%" }}>
+        <Panel {...panel} />
+      </KeyboardAvoidingView>
+    ) : (
+      <Panel {...panel} />
+    )}
   </Overlay>
+);
+
+const Panel = ({ title, noTranslate, children, style }: Props) => (
+  <View
+    style={[
+      {
+        maxWidth: "100%",
+        maxHeight: "100%",
+        borderRadius: 10,
+        overflow: "hidden",
+        backgroundColor: APP_BACKGROUND,
+        boxShadow: "0 4px 16px rgba(0, 0, 0, 0.4)",
+      },
+      style,
+    ]}
+  >
+    <View
+      style={{
+        backgroundColor: TITLE_BACKGROUND,
+        marginBottom: 2,
+        paddingVertical: 4 * CGlobalSettings.scale,
+      }}
+    >
+      <TranslatedText
+        noTranslate={noTranslate}
+        numberOfLines={2}
+        textSize={SUPER_EXTRA_LARGE_FONT_SIZE}
+        style={{ textAlign: "center", fontWeight: "bold" }}
+      >
+        {title}
+      </TranslatedText>
+    </View>
+    {children}
+  </View>
 );

@@ -61,13 +61,13 @@ export function IconTextInput({
         </View>
       )}
       <TextField
+        autoCapitalize="none"
+        autoComplete="off"
+        autoCorrect={false}
         {...rest}
         placeholder={label}
         placeholderTextColor="#7A8896"
         aria-label={label}
-        autoCapitalize="none"
-        autoComplete="off"
-        autoCorrect={false}
         // Browsers zoom into smaller texts when they get the focus.
         style={[
           {

@@ -1,6 +1,6 @@
 import { Text, type TextProps } from "react-native";
 import { Translation } from "../../translations/Translation.ts";
-import { SMALL_FONT_SIZE } from "../AppConstants.ts";
+import { LEAST_TEXT, SMALL_FONT_SIZE } from "../AppConstants.ts";
 import { CGlobalSettings } from "../CGlobalSettings.ts";
 
 interface Props extends TextProps {
@@ -24,7 +24,7 @@ export function TranslatedText({
   style,
   ...rest
 }: Props) {
-  const fontSize = scaleText ? textSize * CGlobalSettings.scale : textSize;
+  const fontSize = scaleText ? Math.max(textSize * CGlobalSettings.scale, LEAST_TEXT) : textSize;
   return (
     <Text {...rest} style={[{ fontSize, color: disabled ? "#888888" : color }, style]}>
       {noTranslate ? children : Translation.t(children)}

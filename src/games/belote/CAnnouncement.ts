@@ -3,6 +3,7 @@ import { CDialog } from "../../framework/CDialog.ts";
 /** Asks the user which combinations he announces with the card that he plays. */
 export class CAnnouncement extends CDialog {
   override readonly endsWithTable = true;
+  override readonly needsAnswer = true;
   /** A switch for each combination, already translated; one without a text is not offered. */
   rows: readonly { readonly text: string; readonly announced: boolean }[] = [];
 

@@ -21,6 +21,7 @@ export interface Choices {
 /** The user's turn in the bidding (naddavane). */
 export class DlgNaddavane extends CDialog {
   override readonly endsWithTable = true;
+  override readonly needsAnswer = true;
   choices: Choices = { said: [], naddavane: 0, kontra: false, rekontra: false };
   #bid = PASS;
   /** Whose cards the user looks at. */

@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
 import { Image, ScrollView, Text, View } from "react-native";
+import { useLayer } from "../../platform/layers";
 import { CGlobalSettings } from "../../framework/CGlobalSettings.ts";
 import { fill } from "../../framework/kit/fill.ts";
 import { Spinner } from "../../framework/kit/Spinner.tsx";
@@ -19,9 +20,10 @@ interface Props {
 /** A form beside the ways into a game that need none; on a phone held upright, above them. */
 export function EntryScreen({ dialog, icons, children }: Props) {
   useDrawable(dialog);
+  const layer = useLayer();
   const { WindowWidth, WindowHeight } = CGlobalSettings;
   return (
-    <View style={{ ...fill, flexDirection: WindowWidth < WindowHeight ? "column" : "row" }}>
+    <View ref={layer} style={{ ...fill, flexDirection: WindowWidth < WindowHeight ? "column" : "row" }}>
       <View style={{ flex: 1, flexDirection: "row", backgroundColor: "white" }}>
         <Logo />
         <ScrollView

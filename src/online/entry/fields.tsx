@@ -11,7 +11,7 @@ export const FormInput = (props: Props) => (
 );
 
 export const UsernameInput = (props: Props) => (
-  <FormInput leftIcon="account" placeholder="Username" maxLength={10} {...props} />
+  <FormInput leftIcon="account" placeholder="Username" maxLength={10} autoComplete="username" {...props} />
 );
 
 /** The last input of a form. */
@@ -19,6 +19,7 @@ export const OwnPasswordInput = (props: Props) => (
   <PasswordInput
     leftIcon="lock"
     placeholder="Password"
+    autoComplete="current-password"
     maxLength={12}
     height={inputHeight()}
     returnKeyType="done"

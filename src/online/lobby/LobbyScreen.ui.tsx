@@ -3,6 +3,7 @@ import { APP_BACKGROUND, SHOW_ROOMS_MIN_HEIGHT, TITLE_BACKGROUND } from "../../f
 import { CGlobalSettings } from "../../framework/CGlobalSettings.ts";
 import { fill } from "../../framework/kit/fill.ts";
 import { useDrawable } from "../../framework/useDrawable.ts";
+import { useLayer } from "../../platform/layers";
 import { Translation } from "../../translations/Translation.ts";
 import type { DlgOnline } from "../DlgOnline.ts";
 import { Cards } from "./Cards.ui.tsx";
@@ -18,11 +19,12 @@ const GAP = 6;
 /** Rooms and tables at the left, the user's choices and the players' cards at the right. */
 export function LobbyScreen({ dialog }: { dialog: DlgOnline }) {
   useDrawable(dialog);
+  const layer = useLayer();
   const title = ["Online Game", "Select one game from a list or create new"].map((text) =>
     Translation.t(text),
   );
   return (
-    <View style={[fill, { backgroundColor: APP_BACKGROUND }]}>
+    <View ref={layer} style={[fill, { backgroundColor: APP_BACKGROUND }]}>
       <Text
         numberOfLines={1}
         style={{

@@ -1,0 +1,37 @@
+import { type Ref, useEffect, useRef } from "react";
+import type { ViewInstance } from "react-native";
+
+const layers = new Set<HTMLElement>();
+let covered: HTMLElement[] = [];
+
+/** Only the uppermost layer can be reached, by the keyboard too: all that is drawn before it is inert. */
+function coverAll(): void {
+  for (const element of covered) element.inert = false;
+  covered = [];
+  const [uppermost] = [...layers].sort((a, b) =>
+    a.compareDocumentPosition(b) & Node.DOCUMENT_POSITION_FOLLOWING ? 1 : -1,
+  );
+  for (let layer: Element | null = uppermost; layer && layer !== document.body; layer = layer.parentElement)
+    for (let below = layer.previousElementSibling; below; below = below.previousElementSibling)
+      if (below instanceof HTMLElement) covered.push(below);
+  for (const element of covered) element.inert = true;
+}
+
+/** For a view that covers all that was drawn before it. Its first button may take the keyboard's focus. */
+export function useLayer(takesFocus = false): Ref<ViewInstance> {
+  const view = useRef<ViewInstance>(null);
+  useEffect(() => {
+    const layer: unknown = view.current;
+    if (!(layer instanceof HTMLElement)) return undefined;
+    const last = document.activeElement;
+    layers.add(layer);
+    coverAll();
+    if (takesFocus) layer.querySelector<HTMLElement>("[role=button]")?.focus({ preventScroll: true });
+    return () => {
+      layers.delete(layer);
+      coverAll();
+      if (takesFocus && last instanceof HTMLElement) last.focus({ preventScroll: true });
+    };
+  }, [takesFocus]);
+  return view;
+}
