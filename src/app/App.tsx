@@ -8,6 +8,7 @@ import { keepScreenAwake } from "../platform/screen";
 import { logUncaughtErrors } from "../platform/uncaughtErrors";
 import { APP_BACKGROUND } from "../framework/AppConstants.ts";
 import { CCardGamesView } from "./CCardGamesView.ts";
+import { fetchGames } from "./fetchGames.ts";
 import { LoadingScreen } from "./LoadingScreen.tsx";
 import { MainWindow } from "./MainWindow.tsx";
 import { preload } from "./preload.ts";
@@ -19,6 +20,9 @@ export const App = () => (
     <Start />
   </SafeArea>
 );
+
+/** Milliseconds until the first screen stands still. */
+const IDLE = 3000;
 
 /** Fetches what the first table needs, then makes the main window, which lives as long as the app. */
 function Start() {
@@ -36,6 +40,7 @@ function Start() {
       watchReachability((reachable) => (view.isConnected = reachable === true));
       void view.OnCreate();
       setWin(view);
+      setTimeout(() => void fetchGames(view), IDLE);
     });
     // Only the first size counts here; the main window follows the later ones.
     // oxlint-disable-next-line react/exhaustive-deps

@@ -1,5 +1,6 @@
 import { expect, test } from "vitest";
 import { secrets } from "../platform/secrets.web.ts";
+import type { CCardGamesView } from "./CCardGamesView.ts";
 import { onlineWindow, pass, testWindow } from "./testWindow.ts";
 
 const AGAIN = "No connection with server! Please try again";
@@ -101,10 +102,27 @@ test("a newer connection ends the wait of an older one", async () => {
   await pass(1000);
   server.delay = 0;
   void win.m_con.loginAsGuest();
-  await pass(16_000);
+  await pass(15_000);
   expect(server.take()).toEqual([expect.stringMatching(/^N\|497\|English\|/)]);
   expect(win.m_con.loading).toBe(false);
   expect(boxes()).toEqual([]);
+});
+
+test.each([
+  ["A guest", (win: CCardGamesView) => win.m_con.loginAsGuest(), AGAIN],
+  ["Whom a provider knows", (win: CCardGamesView) => win.m_con.loginWithAuthData({ uid: "7" }), LOST],
+  ["Who registers", (win: CCardGamesView) => win.connection.Registration("I|-|"), LOST],
+])("%s hears when no answer comes, unless he plays without the server", async (_, enter, told) => {
+  const { win, boxes, answer } = await testWindow();
+  void enter(win);
+  await pass(16_000);
+  expect(boxes()).toEqual([told]);
+  await answer(false);
+  void enter(win);
+  await pass(1000);
+  win.m_con.OnLocalGame();
+  await pass(16_000);
+  expect([boxes(), win.m_pClientSocket.connected]).toEqual([[], false]);
 });
 
 test("what a message must not hold is left out of it", async () => {

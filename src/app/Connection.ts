@@ -18,6 +18,8 @@ export class Connection {
   connected = false;
   /** The server has accepted the login. */
   login = false;
+  /** The server has said something to the last login or registration. */
+  answered = false;
   #attempts = 0;
 
   constructor(win: CCardGamesView) {
@@ -55,10 +57,17 @@ export class Connection {
     return this.#until(() => this.#win.m_pClientSocket.connected);
   }
 
+  /** Waits for the answer to what was just sent; false when none comes. */
+  async #isAnswered(): Promise<boolean> {
+    this.answered = false;
+    await this.#until(() => this.answered || !this.#win.m_pClientSocket.connected);
+    return this.answered;
+  }
+
   /** Sends a registration, which needs no login. */
   async Registration(text: string): Promise<void> {
-    if (await this.ConnectToServerOnly()) this.#win.wire.SendGame(text);
-    else await ShowOK(this.#win, "No connection with server");
+    const isSent = (await this.ConnectToServerOnly()) && this.#win.wire.SendGame(text);
+    if (!isSent || !(await this.#isAnswered())) await ShowOK(this.#win, "No connection with server");
   }
 
   /** How every login ends: version, language and device. The client does not tell its address. */
@@ -70,27 +79,37 @@ export class Connection {
 
   /** Logs in by name. The login screen takes no taps until the server has answered. */
   async Login(): Promise<void> {
-    const { m_con, m_pClientSocket, wire } = this.#win;
+    const { m_con } = this.#win;
     const { m_password } = m_con;
-    const sent = wire.SendGame(`A|${m_con.getUsername()}|${m_password}|${await this.clientFields()}`);
-    this.connected = sent;
     void setSecret("last_password", m_password);
-
-    const isAnswered = () => this.login || !this.connected;
-    if (sent) await this.#until(() => isAnswered() || !m_pClientSocket.connected);
-    if (!sent || !isAnswered()) await this.noConnection();
+    await this.#send(`A|${m_con.getUsername()}|${m_password}|${await this.clientFields()}`);
   }
 
   async LoginAsGuest(): Promise<void> {
-    const sent = this.#win.wire.SendGame(`N|${await this.clientFields()}`);
-    this.connected = sent;
-    if (sent) this.#win.m_con.setLoading(false);
-    else await this.noConnection();
+    const login = `N|${await this.clientFields()}`;
+    this.#win.m_con.setLoading(false);
+    await this.#send(login);
+  }
+
+  async #send(login: string): Promise<void> {
+    this.connected = this.#win.wire.SendGame(login);
+    if (!this.connected || !(await this.#isAnswered())) await this.noConnection();
+  }
+
+  /** A login has gone out: without an answer the session ends. */
+  async expectAnswer(): Promise<void> {
+    if (!(await this.#isAnswered())) await this.endSession();
+  }
+
+  /** The user plays on this device instead. */
+  giveUp(): void {
+    if (!this.login) this.#disconnect();
   }
 
   /** The server does not take this login; the socket stays open for another one. False after an accepted login. */
   refuseLogin(): boolean {
     if (this.login) return false;
+    this.answered = true;
     this.connected = false;
     this.#win.m_con.action = "noinit";
     this.#win.m_con.setLoading(false);
@@ -129,6 +148,7 @@ export class Connection {
   }
 
   #disconnect(): void {
+    this.#attempts++;
     this.connected = false;
     this.#win.m_pClientSocket.Close();
     this.#win.m_con.setLoading(false);

@@ -37,11 +37,13 @@ export const loginMessages = (win: CCardGamesView): Record<string, Message> => (
 
 async function enterLobby(win: CCardGamesView): Promise<void> {
   const { connection, dialogs, lists, m_chat_bar, m_con, m_dbo, oreg } = win;
-  connection.login = true;
+  connection.login = connection.answered = true;
   m_con.setLoading(false);
   dialogs.hide(m_con);
   dialogs.hide(oreg);
   m_chat_bar.ClearWatchers();
+  // What another session was forbidden.
+  m_chat_bar.EnableChat(true);
   win.game = "";
   m_dbo.auto_connect = "";
   void m_dbo.DoModal();
@@ -63,6 +65,8 @@ async function askForUpdate(win: CCardGamesView): Promise<void> {
 }
 
 async function onRegistration(win: CCardGamesView, result: string): Promise<void> {
+  win.connection.answered = true;
+  win.oreg.setLoading(false);
   if (result === "1") await ShowOK(win, "This User name is not free");
   if (result === "2") await ShowOK(win, "The registration is not successful");
   if (result !== "0") return;

@@ -113,6 +113,7 @@ export class DlgConnect extends EntryDialog {
       return;
     }
     connection.connected = true;
+    void connection.expectAnswer();
     await this.#countSignIn(data);
     await setSecret("last_password", data.uid);
   }

@@ -25,6 +25,10 @@ export interface LobbyWindow extends AppWindow {
     ConnectToServer(): Promise<void>;
     ConnectToServerOnly(): Promise<boolean>;
     Registration(text: string): Promise<void>;
+    /** A login has gone out: without an answer the session ends. */
+    expectAnswer(): Promise<void>;
+    /** Ends a session that has not reached the lobby. */
+    giveUp(): void;
     CancelDlgOnline(): void;
     /** What every login tells of this client. */
     clientFields(): Promise<string>;

@@ -24,6 +24,7 @@ export abstract class EntryDialog extends CDialog<LobbyWindow> {
 
   /** "Local Game" */
   OnLocalGame(): void {
+    this.m_pwin.connection.giveUp();
     this.m_pwin.start.OnOfflineGame();
     void this.m_pwin.advertising.showAd();
   }
