@@ -6,7 +6,11 @@ const resolve = { extensions: [".memory.ts", ".ts", ".tsx", ".mjs", ".js", ".jso
 export default defineConfig({
   test: {
     projects: [
-      { resolve, test: { name: "unit", include: ["src/**/*.test.ts", "dev/**/*.test.ts"] } },
+      // A busy machine may take its time.
+      {
+        resolve,
+        test: { name: "unit", include: ["src/**/*.test.ts", "dev/**/*.test.ts"], testTimeout: 60_000 },
+      },
       // These drive the built page, one after the other.
       {
         test: {

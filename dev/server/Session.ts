@@ -21,6 +21,10 @@ const CONFIGURATION = {
   delete_statistic_price: prices.deleteResults,
 };
 
+/** Wrong passwords on one line, and lines of chat in a second. */
+const MOST_REFUSALS = 10;
+const MOST_LINES = 4;
+
 /** One client: who he is, where he is and what he may. */
 export class Session {
   readonly server: GameServer;
@@ -36,6 +40,9 @@ export class Session {
   game = "";
   room = "General Room";
   table: Table | undefined;
+  #refusals = 0;
+  /** When his last lines of chat came, in milliseconds. */
+  readonly #lines: number[] = [];
   /** Whom he has paid to kick. */
   paidKick: string | undefined;
 
@@ -85,6 +92,15 @@ export class Session {
     if (sender.role === "player") this.kick();
   }
 
+  /** Whether he may say something now; what goes beyond a few lines a second is dropped. */
+  maySpeak(): boolean {
+    const now = Date.now();
+    if (now - (this.#lines.at(-MOST_LINES) ?? -Infinity) < 1000) return false;
+    this.#lines.push(now);
+    if (this.#lines.length > MOST_LINES) this.#lines.shift();
+    return true;
+  }
+
   /** Sends him away from his table. */
   kick(): void {
     this.send("*I");
@@ -131,6 +147,12 @@ export class Session {
     this.send("A");
     this.log("is here");
     this.server.lobby.tellCounts();
+  }
+
+  /** Checking passwords costs the other users time, too: after some wrong ones the line ends. */
+  refuseLogin(): void {
+    this.send("B");
+    if (++this.#refusals >= MOST_REFUSALS) this.close();
   }
 
   /** The user has logged in elsewhere. */

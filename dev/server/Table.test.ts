@@ -1,4 +1,4 @@
-import { expect, test, vi } from "vitest";
+import { expect, onTestFinished, test, vi } from "vitest";
 import { type Client, deal, GAME, login, runningTable, server, visitor } from "./clients.fixture.ts";
 import type { GameDefinition } from "./games.ts";
 import { notes } from "../../src/framework/relay.ts";
@@ -59,6 +59,8 @@ test("Somebody joins a running table, and sits down after the deal", () => {
 });
 
 test("Seats of askers who have gone or are ignored become free, and the host hears of it", () => {
+  vi.useFakeTimers({ toFake: ["Date"] });
+  onTestFinished(() => void vi.useRealTimers());
   const { ann } = runningTable();
   const [cid, dan] = [login("cid"), login("dan")];
   const ask = (client: Client) => {
@@ -72,9 +74,14 @@ test("Seats of askers who have gone or are ignored become free, and the host hea
   // The question about cid is still open at the host.
   expect(ask(dan)).toEqual(["$|p|dan|4|1500|"]);
   expect(ann.ask("$|s|2|1")).toEqual(["$|g|cid|"]);
+  // Nobody is asked about the same user again and again.
+  expect([ask(cid), cid.heard()]).toEqual([[], ["O|"]]);
+  const wait = () => vi.setSystemTime(Date.now() + 30_000);
+  wait();
   expect(ask(cid)).toEqual(["$|p|cid|2|1500|"]);
   ann.send("$|x|cid");
   expect(cid.heard()).toEqual(["$|q|2|"]);
+  wait();
   expect(ask(cid)).toEqual(["$|p|cid|2|1500|"]);
 
   // Cid leaves as a newcomer, and the host seats him before he hears of it.

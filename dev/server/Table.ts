@@ -14,6 +14,9 @@ interface Options {
   readonly isInTournament: boolean;
 }
 
+/** Milliseconds until somebody may ask for a seat once more. */
+const ASK_AGAIN = 30_000;
+
 /** A table: people come and go, and its host answers those who ask. */
 export class Table extends Seating {
   readonly room: string;
@@ -31,6 +34,8 @@ export class Table extends Seating {
   #lastIndex = 0;
   /** Askers who left before the host answered, by their place. */
   readonly #gone = new Map<number, string>();
+  /** From when on somebody who was refused, or has withdrawn, may ask again. */
+  readonly #askAgain = new Map<string, number>();
   /** Tells the lobby that the table's row is new, has changed or is gone. */
   readonly #changed: (change: TableChange, owner: string) => void;
 
@@ -99,6 +104,7 @@ export class Table extends Seating {
   join(session: Session, password: string, isInTournament: boolean): boolean {
     if (!this.#isRight(password)) return false;
     if (this.isRunning) {
+      if (Date.now() < (this.#askAgain.get(session.name) ?? 0)) return false;
       const asker = this.#add(session, "asker", isInTournament);
       if (this.#isSetUp) this.#askFor(asker);
       return true;
@@ -106,6 +112,7 @@ export class Table extends Seating {
     if (this.with("player", "candidate").length >= this.game.seats) return false;
     this.#add(session, "candidate", isInTournament);
     this.host.session.send("F", session.name);
+    for (const watcher of this.with("watcher")) session.send("*J", watcher.name);
     this.#changed("changed", this.owner);
     return true;
   }
@@ -209,6 +216,7 @@ export class Table extends Seating {
     const gone = this.#gone.get(place);
     this.#gone.delete(place);
     if (asker && !isAccepted) {
+      this.#letWait(asker);
       this.#remove(asker);
       asker.session.send("$", "q", "0");
     } else if (asker && !this.game.sitsAtOnce) {
@@ -219,11 +227,17 @@ export class Table extends Seating {
     return false;
   }
 
+  /** Nobody is asked about the same user again and again. */
+  #letWait({ name }: Person): void {
+    this.#askAgain.set(name, Date.now() + ASK_AGAIN);
+  }
+
   /** He ignores this user. */
   refuse(user: string): boolean {
     const refused = this.with("candidate", "asker", "watcher").find(({ name }) => name === user);
     for (const [place, name] of this.#gone) if (name === user) this.#gone.delete(place);
     if (!refused) return false;
+    this.#letWait(refused);
     this.#remove(refused);
     refused.session.send("$", "q", "2");
     if (refused.role === "watcher") this.tellOthers(refused, `${user} <Logout>`);
@@ -319,7 +333,10 @@ export class Table extends Seating {
     if (person.role === "player") this.#tellLeft(person);
     else if (person.role === "watcher") this.tellOthers(person, `${person.name} <Logout>`);
     else if (person.role === "candidate" || person.place >= 0) this.host.hear("g", [person.name]);
-    if (person.role === "asker" && person.place >= 0) this.#gone.set(person.place, person.name);
+    if (person.role === "asker" && person.place >= 0) {
+      this.#gone.set(person.place, person.name);
+      this.#letWait(person);
+    }
     this.#changed("changed", this.owner);
   }
 

@@ -121,7 +121,8 @@ export class Connection {
     const { m_con, start } = this.#win;
     this.#disconnect();
     const question = `${Translation.t("No connection with server")}! ${Translation.t("Please try again")}`;
-    if (await AskYesNo(this.#win, question, `${Translation.t("Connect to Server")}...`)) {
+    const title = `${Translation.t("Connect to Server")}...`;
+    if (await AskYesNo(this.#win, question, { title })) {
       m_con.action = "";
       m_con.setLoading(true);
       void this.ConnectToServer();

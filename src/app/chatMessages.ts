@@ -1,3 +1,4 @@
+import { oneLine } from "../framework/checks.ts";
 import { type Message, WHOLE } from "../framework/messages.ts";
 import type { CCardGamesView } from "./CCardGamesView.ts";
 import { CONNECT_SOUND } from "../framework/signals.ts";
@@ -9,8 +10,8 @@ const BUBBLE = 100;
 /** Chat lines, and the watchers who come and go. */
 export const chatMessages = (win: CCardGamesView): Record<string, Message> => ({
   // A line is read whole, however long: its rest would count as a message of the server.
-  S: { fields: [WHOLE], handle: (line) => onLine(win, line.slice(0, LINE)) },
-  "*|A": { fields: [WHOLE], handle: (line) => win.m_chat_bar.AddMessage(line.slice(0, LINE)) },
+  S: { fields: [WHOLE], handle: (line) => onLine(win, oneLine(line).slice(0, LINE)) },
+  "*|A": { fields: [WHOLE], handle: (line) => win.m_chat_bar.AddMessage(oneLine(line).slice(0, LINE)) },
   "*|J": { fields: [12], handle: (user) => win.m_chat_bar.logInWatchUser(user) },
   "*|M": {
     fields: [1],
@@ -19,6 +20,12 @@ export const chatMessages = (win: CCardGamesView): Record<string, Message> => ({
     },
   },
 });
+
+/** Only a VIP user who plays here can turn somebody's chat off. */
+function mayMute({ current, m_main }: CCardGamesView, line: string): boolean {
+  const [, sender = ""] = /^(\S+) : /.exec(line) ?? [];
+  return sender !== "" && current?.Name.includes(sender) === true && m_main.users.isVipPlayer(sender);
+}
 
 function onLine(win: CCardGamesView, line: string): void {
   const { lists, m_chat_bar, players, tables } = win;
@@ -35,13 +42,14 @@ function onLine(win: CCardGamesView, line: string): void {
     m_chat_bar.logOutWatchUser(user);
   }
 
-  for (const [command, on] of [
-    ["(chatoff) ", false],
-    ["(chaton) ", true],
-  ] as const) {
-    const at = line.indexOf(command);
-    if (at >= 0) m_chat_bar.ChatOff(line.slice(at + command.length), on, false);
-  }
+  if (mayMute(win, line))
+    for (const [command, on] of [
+      ["(chatoff) ", false],
+      ["(chaton) ", true],
+    ] as const) {
+      const at = line.indexOf(command);
+      if (at >= 0) m_chat_bar.ChatOff(line.slice(at + command.length), on, false);
+    }
   m_chat_bar.AddMessage(line);
   if (/\((chatoff|chaton|kick)\) /.test(line)) return;
   win.m_sndSound.Play(CONNECT_SOUND);

@@ -43,12 +43,12 @@ test("ratings and details go to the lobby, or to the players of the table", asyn
   const [SetRating, SetPlayerInfo] = (["SetRating", "SetPlayerInfo"] as const).map((name) =>
     vi.spyOn(win.m_dbo, name),
   );
-  const bob = "*|D|bob|Bob|Bulgaria|-|English|1|30|-|497|http://b/ob.png|1480|h5c|NOVIP|0|50|70|";
+  const bob = "*|D|bob|Bob|Bulgaria|-|English|1|30|-|497|https://b/ob.png|1480|h5c|NOVIP|0|50|70|";
   await server.send(`X|1500|ann|50|70|${bob}`);
   expect(SetRating).toHaveBeenCalledExactlyOnceWith("1500");
   expect(SetPlayerInfo).toHaveBeenCalledExactlyOnceWith(expect.objectContaining({ user: "bob", os: "h5c" }));
   expect(win.m_main.users.isNoVipPlayer("bob")).toBe(true);
-  expect(win.m_main.users.GetCustomImage("bob")).toBe("http://b/ob.png");
+  expect(win.m_main.users.GetCustomImage("bob")).toBe("https://b/ob.png");
 
   win.dialogs.closeAllDialogs();
   const table = Object.assign(await win.open("OKEY"), { Players: 2, Name: ["", "ann", "bob"] });

@@ -48,10 +48,14 @@ test("an accepted invitation leads to the host's table", async () => {
   await answer(false);
   expect(win.game).toBe("OKEY");
 
+  // Who has said "No" is left alone, at that table.
   await server.send("*|K|cid|cid|");
-  DoModal.mockImplementation(async () => expect(win.m_dbo.auto_connect).toBe("cid"));
+  expect(boxes()).toEqual([]);
+  await win.open("OKEY");
+  await server.send("*|K|cid|cid|");
+  DoModal.mockResolvedValue();
   await answer(true);
-  expect(DoModal).toHaveBeenCalledOnce();
+  expect([DoModal.mock.calls.length, win.m_dbo.auto_connect]).toEqual([1, "cid"]);
   await server.send("*|K|dan|dan|");
   expect(boxes()).toEqual([]);
 });

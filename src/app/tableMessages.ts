@@ -1,3 +1,4 @@
+import type { CMain } from "../framework/CMain.ts";
 import type { Message } from "../framework/messages.ts";
 import { Translation } from "../translations/Translation.ts";
 import { AskYesNo, ShowOK } from "../framework/boxes.ts";
@@ -10,6 +11,8 @@ const PAUSE = 180;
 export function tableMessages(win: CCardGamesView): Record<string, Message> {
   /** One invitation is asked at a time; another one that arrives meanwhile is void. */
   let invite_msg = false;
+  /** At this table the user wants to hear of no more invitations. */
+  let declined: CMain | undefined;
 
   return {
     /** Somebody wants to join the table that this client creates. */
@@ -58,12 +61,16 @@ export function tableMessages(win: CCardGamesView): Record<string, Message> {
     "*|K": {
       fields: [50, 50],
       handle: async (username, owner) => {
-        if (invite_msg || !win.current) return;
+        const { current } = win;
+        if (invite_msg || !current || current === declined) return;
         invite_msg = true;
         const text = "(username) invites you. Do you want to enter into this game?";
         const isAccepted = await AskYesNo(win, Translation.t(text, { username }));
         invite_msg = false;
-        if (!isAccepted) return;
+        if (!isAccepted) {
+          declined = current;
+          return;
+        }
         // The lobby joins this table as soon as it lists it.
         win.m_dbo.auto_connect = owner;
         win.tables.GoToLobby();

@@ -39,13 +39,8 @@ export const userMessages = (win: CCardGamesView): Record<string, Message> => ({
   "*|D": recordMessage(userWidths, (user) => {
     const { current, m_con, m_dbo: lobby, m_main } = win;
     m_main.users.AddUserDetails(user);
-    if (user.image !== "" && user.image !== "-") {
-      m_main.users.AddToCustomImage(user.user, user.image);
-      if (lobby.shown && user.user === m_con.getUsername()) {
-        lobby.user_pic = user.image;
-        lobby.Invalidate();
-      }
-    }
+    m_main.users.AddToCustomImage(user.user, user.image);
+    if (lobby.shown && user.user === m_con.getUsername()) lobby.UpdateNick(user.user);
     if (current) current.SetPlayerParameters(user);
     else if (lobby.shown) lobby.SetPlayerInfo(user);
   }),

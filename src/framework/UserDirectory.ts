@@ -1,4 +1,5 @@
 import { _ttoi } from "./numbers.ts";
+import { isUserPicture } from "./pictureAddress.ts";
 
 export type UserLevel = "VIP" | "NOVIP" | "GUEST";
 
@@ -77,6 +78,7 @@ export class UserDirectory {
   }
 
   AddToCustomImage(user: string, address: string): void {
+    if (!isUserPicture(address)) return;
     const key = user.toLowerCase();
     if (this.#pictures.size < MOST && !this.#pictures.has(key)) this.#pictures.set(key, { user, address });
   }

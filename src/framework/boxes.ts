@@ -15,6 +15,8 @@ export class CMessageBox extends Drawable {
   readonly text: string;
   /** It asks "Yes" or "No"; otherwise it only tells and has an "OK". */
   readonly asks: boolean;
+  /** The user whom it is about: it closes when he has gone. */
+  readonly about: string;
   /** Boxes of one kind lie higher and higher, until all are closed. */
   readonly slot: number;
   /** Seconds left before it closes itself; they run only during an online game. */
@@ -22,11 +24,12 @@ export class CMessageBox extends Drawable {
   readonly answer: Promise<boolean>;
   #finish: (yes: boolean) => void = () => {};
 
-  constructor(win: AppWindow, asks: boolean, text: string, title: string) {
+  constructor(win: AppWindow, asks: boolean, text: string, title: string, about = "") {
     super();
     this.#win = win;
     this.asks = asks;
     this.text = text;
+    this.about = about;
     this.title = title;
     const { dialogs } = win;
     this.slot = Math.max(-1, ...dialogs.boxes.filter((box) => box.asks === asks).map((box) => box.slot)) + 1;
@@ -64,13 +67,16 @@ export class CMessageBox extends Drawable {
 }
 
 /** Shows a message, translated, until it is read. In the background nobody reads: it closes at once. */
-export async function ShowOK(win: AppWindow, text: string): Promise<void> {
-  if (win.isAppActive) await new CMessageBox(win, false, Translation.t(text), PRODUCT_TITLE).answer;
+export async function ShowOK(win: AppWindow, text: string, about?: string): Promise<void> {
+  if (win.isAppActive) await new CMessageBox(win, false, Translation.t(text), PRODUCT_TITLE, about).answer;
 }
 
 /** Asks a question, translated; true only when "Yes" was pressed. */
-export async function AskYesNo(win: AppWindow, text: string, title = PRODUCT_TITLE): Promise<boolean> {
-  return (
-    win.isAppActive && (await new CMessageBox(win, true, Translation.t(text), Translation.t(title)).answer)
-  );
+export async function AskYesNo(
+  win: AppWindow,
+  text: string,
+  { title = PRODUCT_TITLE, about }: { title?: string; about?: string } = {},
+): Promise<boolean> {
+  if (!win.isAppActive) return false;
+  return new CMessageBox(win, true, Translation.t(text), Translation.t(title), about).answer;
 }

@@ -93,7 +93,9 @@ test("Whoever the server has not described counts as VIP; a first picture stays"
     50,
     "VIP",
   ]);
-  users.AddToCustomImage("ann", "first");
-  users.AddToCustomImage("Ann", "second");
-  expect([users.GetCustomImage("ann"), users.GetCustomImage("Ann")]).toEqual(["first", "-"]);
+  users.AddToCustomImage("ann", "https://x.org/first");
+  users.AddToCustomImage("Ann", "https://x.org/second");
+  users.AddToCustomImage("bob", "http://x.org/bob");
+  const pictures = ["ann", "Ann", "bob"].map((user) => users.GetCustomImage(user));
+  expect(pictures).toEqual(["https://x.org/first", "-", "-"]);
 });

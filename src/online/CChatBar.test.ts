@@ -42,10 +42,12 @@ test("a line goes to the table and into the own history", async () => {
   await say("");
   expect(server.take()).toEqual([]);
   await server.send("S|bob : (beer)|");
-  const stamp = String.raw`^<\d\d:\d\d:\d\d>`;
+  await server.send("S|bob : a\ncid :  b\u202Ec|");
+  const time = expect.stringMatching(/^<\d\d:\d\d:\d\d>$/);
   expect(chat.m_history).toEqual([
-    [expect.stringMatching(`${stamp}ann : hi $`), 0],
-    [expect.stringMatching(`${stamp}bob : $`), 73],
+    { time, parts: ["ann : hi ", 0] },
+    { time, parts: ["bob : ", 73] },
+    { time, parts: ["bob : a cid : b c"] },
   ]);
 });
 
@@ -192,9 +194,12 @@ test("other users are told what they may not do; a watcher can only ask who some
 });
 
 test("two commands silence a watcher twice; who leaves is forgotten", async () => {
-  const { chat, server } = await atTable();
+  const { chat, server } = await atTable({ other: "VIP" });
   const panel = chat.m_watch;
   panel.selectUsername("cid");
+  // A watcher may say what he likes.
+  await server.send("S|dan : (chatoff) cid|");
+  expect(panel.EnableChat("cid")).toBe(true);
   await server.send("S|bob : (chatoff) cid|S|bob : (chatoff) cid|S|bob : (chaton) cid|");
   expect(panel.EnableChat("cid")).toBe(false);
   await server.send("S|cid <Logout>|");

@@ -1,5 +1,5 @@
 import type { LobbyWindow } from "./LobbyWindow.ts";
-import { CheckSymbols } from "../framework/checks.ts";
+import { CheckSymbols, oneLine } from "../framework/checks.ts";
 import { Drawable } from "../framework/Drawable.ts";
 import { type ChatPart, emoteCodes, formatMessage } from "../framework/emotes.ts";
 import { TranslateMessage } from "../framework/serverPhrases.ts";
@@ -13,6 +13,12 @@ import { isGuest, isVip, refuse } from "./lobby/ownLevel.ts";
 const LONGEST_LINE = 300;
 /** A longer text is sent without waiting for the user. */
 const LONGEST_INPUT = 100;
+
+export interface ChatLine {
+  /** When it came. */
+  readonly time: string;
+  readonly parts: readonly ChatPart[];
+}
 
 /** The chat of a table, and its watchers. */
 export class CChatBar extends Drawable {
@@ -28,7 +34,7 @@ export class CChatBar extends Drawable {
   /** What is being typed. */
   m_text = "";
   /** The lines of every table since the app started, the newest last. */
-  readonly m_history: (readonly ChatPart[])[] = [];
+  readonly m_history: ChatLine[] = [];
   readonly m_watch: WatchersPanel;
 
   constructor(win: LobbyWindow) {
@@ -44,7 +50,7 @@ export class CChatBar extends Drawable {
   }
 
   #add(line: string): void {
-    this.m_history.push(formatMessage(getCTime() + line));
+    this.m_history.push({ time: getCTime(), parts: formatMessage(line) });
     this.Invalidate();
   }
 
@@ -103,7 +109,7 @@ export class CChatBar extends Drawable {
   }
 
   #type(text: string): void {
-    this.m_text = text.slice(0, LONGEST_LINE - `${this.nick} : `.length);
+    this.m_text = oneLine(text).slice(0, LONGEST_LINE - `${this.nick} : `.length);
     this.Invalidate();
     if (this.m_text.length > LONGEST_INPUT) this.SendMessage();
   }

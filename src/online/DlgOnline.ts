@@ -41,7 +41,7 @@ export class DlgOnline extends CDialog<LobbyWindow> {
   GameType = 15;
   /** Of a table for money. */
   Players = 0;
-  /** The owner of a table to join as soon as it is listed. */
+  /** The owner of a table to join as soon as it is listed, unless the user chooses something else. */
   auto_connect = "";
   /** The own picture's address, empty for none. */
   user_pic = "";
@@ -126,6 +126,7 @@ export class DlgOnline extends CDialog<LobbyWindow> {
 
   OnSelchangeFilterGame(game: string): void {
     if (game === this.sel_online) return;
+    this.auto_connect = "";
     this.sel_online = game;
     this.tournament.forget();
     this.m_pwin.wire.SendGame(`E|${game}`);
@@ -186,6 +187,7 @@ export class DlgOnline extends CDialog<LobbyWindow> {
   OnClickRooms(room: RoomRow): void {
     this.#copyRights(room);
     if (room.room === this.sel_type) return;
+    this.auto_connect = "";
     this.sel_type = room.room;
     this.tournament.linkToAll();
     this.tournament.TournamentCheckboxLogic(room.tournament);
@@ -270,6 +272,7 @@ export class DlgOnline extends CDialog<LobbyWindow> {
 
   OnClickList1(row: TableRow): void {
     if (row.owner === this.Select[0]) return;
+    this.auto_connect = "";
     this.#select(row);
     this.card.begin();
     this.m_pwin.wire.SendGame(`U|${row.owner}`);

@@ -108,7 +108,8 @@ export class UserLists {
 
   /** Whether a user who was to be added exists. The dialog takes over him whom it has asked for. */
   async onAnswer(exists: boolean, user: string): Promise<void> {
-    if (exists) await this.#open?.InsertUsername(user);
+    if (!this.#open) return;
+    if (exists) await this.#open.InsertUsername(user);
     else await ShowOK(this.#win, `${Translation.t("This username not exist")}!`);
   }
 }

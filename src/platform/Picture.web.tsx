@@ -26,6 +26,7 @@ export function Picture({ address, x, y, width, height, opacity, color }: Pictur
       src={address}
       alt=""
       draggable={false}
+      referrerPolicy="no-referrer"
       onLoad={({ currentTarget }) => (currentTarget.style.visibility = "")}
       onError={tryAgain}
       style={{

@@ -1,30 +1,30 @@
-import { createAudioPlayer, setAudioModeAsync } from "expo-audio";
+import { type AudioPlayer, createAudioPlayer, setAudioModeAsync } from "expo-audio";
 
 // The user's own music goes on, and a silenced phone stays silent.
 setAudioModeAsync({ interruptionMode: "mixWithOthers", playsInSilentMode: false }).catch((error: unknown) =>
   console.warn("Sounds may stop other music:", error),
 );
 
-/** A file that does not start within this time is given up. */
-const LONGEST_LOADING = 10_000;
+interface Player {
+  readonly sound: AudioPlayer;
+  end?: ReturnType<typeof setTimeout>;
+}
 
-/**
- * Plays a sound for at most the given time. Every call has its own player, so sounds overlap; one
- * that can't be played stays silent.
- */
+/** One for each sound, however often it is played. */
+const players = new Map<string, Player>();
+
+/** Plays a sound from its beginning, for at most the given time. One that can't be played stays silent. */
 export function playSound(address: string, longestMs: number): void {
+  const failed = (error: unknown): void => console.warn(`Can't play ${address}:`, error);
   try {
-    const player = createAudioPlayer(address, { updateInterval: 100 });
-    let end = setTimeout(() => player.remove(), LONGEST_LOADING);
-    let started = false;
-    player.addListener("playbackStatusUpdate", (status) => {
-      if (started || !status.playing) return;
-      started = true;
-      clearTimeout(end);
-      end = setTimeout(() => player.remove(), longestMs);
-    });
-    player.play();
+    const known = players.get(address);
+    known?.sound.seekTo(0).catch(failed);
+    const player: Player = known ?? { sound: createAudioPlayer(address) };
+    players.set(address, player);
+    clearTimeout(player.end);
+    player.end = setTimeout(() => player.sound.pause(), longestMs);
+    player.sound.play();
   } catch (error) {
-    console.warn(`Can't play ${address}:`, error);
+    failed(error);
   }
 }

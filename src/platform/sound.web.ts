@@ -1,8 +1,18 @@
+interface Player {
+  readonly sound: HTMLAudioElement;
+  end?: ReturnType<typeof setTimeout>;
+}
+
+/** One for each sound: browsers refuse to play more than some hundred. */
+const players = new Map<string, Player>();
+
 export function playSound(address: string, longestMs: number): void {
-  const player = new Audio(address);
-  player.addEventListener("playing", () => setTimeout(() => player.pause(), longestMs), {
-    once: true,
-  });
+  const player: Player = players.get(address) ?? { sound: new Audio(address) };
+  players.set(address, player);
+  const { sound } = player;
+  clearTimeout(player.end);
+  sound.currentTime = 0;
+  sound.onplaying = () => (player.end = setTimeout(() => sound.pause(), longestMs));
   // Browsers stay silent until the page is first touched, and say so by a failure.
-  player.play().catch((error) => console.debug(`Can't play ${address}:`, error));
+  sound.play().catch((error) => console.debug(`Can't play ${address}:`, error));
 }

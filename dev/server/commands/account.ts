@@ -43,7 +43,7 @@ export const accountCommands: Commands = {
       const account = accounts.find(user);
       if (!isCurrent(session, version)) return;
       if (account && accounts.hasPassword(account, password)) session.login(account, language, device);
-      else session.send("B");
+      else session.refuseLogin();
     },
   },
   N: {
@@ -88,10 +88,14 @@ export const accountCommands: Commands = {
   Y: { counts: [1], from: "anybody", handle: (session, [text]) => session.log(`reports: ${text}`) },
   S: {
     counts: [3],
-    handle: ({ account, server: { accounts } }, [old, password, again]) => {
+    handle: (session, [old, password, again]) => {
+      const { account, server } = session;
+      const { accounts } = server;
       if (!account || password !== again || !accounts.hasPassword(account, old)) return;
-      if (password === DELETE_ACCOUNT) accounts.remove(account);
-      else if (isPassword(password)) accounts.setPassword(account, password);
+      if (password === DELETE_ACCOUNT) {
+        session.logout();
+        accounts.remove(account);
+      } else if (isPassword(password)) accounts.setPassword(account, password);
     },
   },
   Z: {

@@ -11,6 +11,7 @@ export async function onPlayerLeft(game: CMain, user: string): Promise<void> {
     win.m_d432.DisconnectPlayer(user);
     return;
   }
+  for (const box of win.dialogs.boxes) if (box.about === user) box.close();
   game.restartClock();
   if (game.pause_player === user) game.pause_player = "";
   const seat = game.otherSeats.find((seat) => game.Name[seat] === user);
@@ -75,8 +76,8 @@ async function isWelcome(game: CMain, user: string, seat: number, rating: string
   const computer = `${Translation.t("Would you like to replace the computer")} ( ${game.Name[seat]} )`;
   const question = `${computer} ${Translation.t("with")} ${Translation.t("user")} ${user} / ${Translation.t("Rating")}: ${rating}?`;
   const isBack = game.last_Name[seat] === user;
-  if (!isBack && users.isVipPlayer(game.Name[1])) return AskYesNo(win, question);
-  await ShowOK(win, question);
+  if (!isBack && users.isVipPlayer(game.Name[1])) return AskYesNo(win, question, { about: user });
+  await ShowOK(win, question, user);
   return true;
 }
 

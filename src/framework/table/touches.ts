@@ -43,9 +43,9 @@ export function tapTable(game: CMain, point: CPoint): boolean {
 export function longPress(game: CMain, point: CPoint): void {
   const seat = nameAt(game, point);
   if (!game.watch || seat < 2 || isPerson(game.Name[seat])) return;
-  const owner = game.Name[1];
+  // The lobby keeps the table's password for him.
+  game.win.m_dbo.auto_connect = game.Name[1];
   game.win.tables.GoToLobby();
-  game.win.m_dbo.auto_connect = owner;
 }
 
 /** The seat whose name is touched, 0 for none. */

@@ -22,7 +22,7 @@ export const EmoteMessage = ({ parts, fontSize = SMALL_FONT_SIZE, scaleEmotes = 
           scaleText={false}
           textSize={fontSize}
           color="black"
-          style={{ fontWeight: "bold" }}
+          style={{ fontWeight: "bold", maxWidth: "100%" }}
         >
           {part}
         </TranslatedText>

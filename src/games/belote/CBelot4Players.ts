@@ -191,10 +191,10 @@ export class CBelot4Players extends CCardGame {
 
   /** A forgotten bid is a pass, and a forgotten score has been read. */
   override closeForgotten(): boolean {
-    const isScoring = this.Faza === Phase.scoring;
-    if (this.m_n.shown) this.m_n.say(0);
-    else if (isScoring && this.m_rez.shown) this.m_rez.OnOK();
-    else if (isScoring && this.m_orez.shown) this.m_orez.OnOK();
+    // An old score may lie over the bidding of a new deal.
+    if (this.m_rez.shown) this.m_rez.OnOK();
+    else if (this.m_orez.shown) this.m_orez.OnOK();
+    else if (this.m_n.shown) this.m_n.say(0);
     else return false;
     return true;
   }

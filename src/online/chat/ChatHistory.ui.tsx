@@ -1,22 +1,30 @@
 import { memo, useRef, useState } from "react";
-import { ScrollView, type ScrollViewInstance, View } from "react-native";
-import type { ChatPart } from "../../framework/emotes.ts";
+import { ScrollView, type ScrollViewInstance, Text, View } from "react-native";
+import { EXTRA_SMALL_FONT_SIZE } from "../../framework/AppConstants.ts";
+import type { ChatLine } from "../CChatBar.ts";
 import { EmoteMessage } from "../../framework/widgets/EmoteMessage.tsx";
 import { frame, thinScrollbar } from "./looks.ts";
 
 /** So many lines are drawn at first, and more whenever the user has scrolled up to the oldest of them. */
 const PAGE = 60;
 
-const Line = memo(({ parts }: { parts: readonly ChatPart[] }) => (
-  <View style={{ paddingHorizontal: 4, paddingVertical: 1 }}>
-    <EmoteMessage parts={parts} />
+/** The time looks different from whatever somebody may write. */
+const Line = memo(({ line: { time, parts } }: { line: ChatLine }) => (
+  <View style={{ flexDirection: "row", gap: 4, paddingHorizontal: 4, paddingVertical: 1 }}>
+    <Text style={{ fontSize: EXTRA_SMALL_FONT_SIZE, lineHeight: 15, color: "#5B7590" }}>{time}</Text>
+    <View style={{ flex: 1 }}>
+      <EmoteMessage parts={parts} />
+    </View>
   </View>
 ));
 
 /** The chat so far. It follows the newest line. */
-export function ChatHistory({ lines }: { lines: readonly (readonly ChatPart[])[] }) {
+export function ChatHistory({ lines }: { lines: readonly ChatLine[] }) {
   const box = useRef<ScrollViewInstance>(null);
-  const [first, setFirst] = useState(Math.max(0, lines.length - PAGE));
+  /** How many of the present lines are drawn. A new line ends the look at the old ones. */
+  const [drawn, setDrawn] = useState({ of: lines.length, count: PAGE });
+  const count = drawn.of === lines.length ? drawn.count : PAGE;
+  const first = Math.max(0, lines.length - count);
   /** How high the lines were before older ones came above them. */
   const oldHeight = useRef(0);
   const height = useRef(0);
@@ -27,7 +35,7 @@ export function ChatHistory({ lines }: { lines: readonly (readonly ChatPart[])[]
       onScroll={({ nativeEvent }) => {
         if (first === 0 || nativeEvent.contentOffset.y > 0) return;
         oldHeight.current = height.current;
-        setFirst(Math.max(0, first - PAGE));
+        setDrawn({ of: lines.length, count: count + PAGE });
       }}
       onContentSizeChange={(_width, newHeight) => {
         height.current = newHeight;
@@ -38,8 +46,8 @@ export function ChatHistory({ lines }: { lines: readonly (readonly ChatPart[])[]
       }}
       style={[frame, thinScrollbar, { height: 77, flexGrow: 0 }]}
     >
-      {lines.slice(first).map((parts, i) => (
-        <Line key={first + i} parts={parts} />
+      {lines.slice(first).map((line, i) => (
+        <Line key={first + i} line={line} />
       ))}
     </ScrollView>
   );

@@ -6,6 +6,7 @@ import type { UserDetails } from "../rows.ts";
 import { Card, CardLine, CardSide, CardText, Portrait } from "./Card.tsx";
 import { colors } from "./looks.ts";
 import { PagePicture, SmallPicture } from "./SmallPicture.tsx";
+import { isUserPicture } from "../../framework/pictureAddress.ts";
 import { onlinePage, ratingPage, resultsPage, userPage } from "../../framework/sitePages.ts";
 
 /** Who he is, for the title of his page. */
@@ -50,7 +51,7 @@ export function PlayerCardView({ lobby }: { lobby: DlgOnline }) {
           )}
         </CardSide>
         <Portrait
-          address={details && details.image !== "-" ? details.image : ""}
+          address={details && isUserPicture(details.image) ? details.image : ""}
           sex={details?.sex}
           label={sel_player}
           onPress={() => lobby.openPage(userPage(sel_player), details ? describe(details) : "")}
