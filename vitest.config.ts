@@ -3,6 +3,8 @@ import { defineConfig } from "vitest/config";
 // What needs a device has a stand-in in memory beside it.
 const resolve = { extensions: [".memory.ts", ".ts", ".tsx", ".mjs", ".js", ".json"] };
 
+const PHONES = "e2e/phones.test.ts";
+
 export default defineConfig({
   test: {
     projects: [
@@ -11,11 +13,14 @@ export default defineConfig({
         resolve,
         test: { name: "unit", include: ["src/**/*.test.ts", "dev/**/*.test.ts"], testTimeout: 60_000 },
       },
+      // Here the phones' own scripts run.
+      { test: { name: "phones", include: [PHONES], testTimeout: 60_000 } },
       // These drive the built page, one after the other.
       {
         test: {
           name: "browser",
           include: ["e2e/**/*.test.ts"],
+          exclude: [PHONES],
           fileParallelism: false,
           testTimeout: 120_000,
         },

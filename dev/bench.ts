@@ -114,6 +114,21 @@ async function fillLobby(app: App, page: Page): Promise<{ shown: number; stop: (
   return { shown, stop: () => clearInterval(timer) };
 }
 
+/** The frames while a user looks through the tables, and how long one takes to be selected. */
+async function chooseTable(page: Page, session: CDPSession) {
+  const tables = page.getByText(/^player\d+$/);
+  await tables.first().hover();
+  const wheel = setInterval(() => void page.mouse.wheel(0, 200), 50);
+  const scrolling = await frames(page, session);
+  clearInterval(wheel);
+  await page.mouse.wheel(0, -1_000_000);
+  await page.waitForTimeout(1000);
+  const start = performance.now();
+  await tables.first().click();
+  await page.getByRole("button", { name: "Watch", exact: true, disabled: false }).waitFor();
+  return { scrolling, tap: performance.now() - start };
+}
+
 /** While somebody bids, only his dialog takes taps. */
 async function leave(page: Page): Promise<void> {
   const first = page.getByText("PLAY NOW");
@@ -154,6 +169,9 @@ try {
   const lobby = await fillLobby(app, page);
   tell("2,000 tables in the lobby", inMs(lobby.shown));
   tell("While they change", load(await frames(page, session)));
+  const { scrolling, tap } = await chooseTable(page, session);
+  tell("While somebody scrolls through them", load(scrolling));
+  tell("A tap on one of them", inMs(tap));
   lobby.stop();
 } finally {
   await app.stop();

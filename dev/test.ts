@@ -6,8 +6,8 @@ const steps = [
   ["Types, lint and format", "npm run check"],
   ["Tests", "vitest run --project unit"],
   ["Web", "npm run build:web"],
-  ["Android", "npm run build:android"],
-  ["iOS", "npm run build:ios"],
+  ["Phones", "npm run build:phones"],
+  ["On phones", "vitest run --project phones"],
 ] as const;
 const inBrowser = ["In the browser", "vitest run --project browser"] as const;
 

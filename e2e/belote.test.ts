@@ -1,5 +1,6 @@
 import type { Page } from "playwright-core";
 import { afterAll, beforeAll, expect, test } from "vitest";
+import { inOrder } from "../src/framework/numbers.ts";
 import { App, phone, press } from "./app.ts";
 
 let app: App;
@@ -62,11 +63,11 @@ test("A person bids, plays a deal and sees how it counts", async () => {
     else if (await isShown(page, "Announcement")) await answer(page, "Announcement", "OK");
     else await playCard(page);
   }
-  const result = await page.getByText(/^Scoring \d+ - \d+/).innerText();
-  const [, ours, theirs] = /(\d+) - (\d+)/.exec(result) ?? [];
+  const result = await page.getByText(/^Scoring \D?\d+ - \d+/).innerText();
+  const [ours, theirs] = /(\d+) - (\d+)/.exec(result)?.slice(1) ?? [];
   await press(page, "OK");
-  await page.getByText(`Scoring: ${ours} - ${theirs}`, { exact: true }).waitFor();
+  await page.getByText(`Scoring: ${inOrder(`${ours} - ${theirs}`)}`, { exact: true }).waitFor();
   await press(page, "OK");
-  await page.getByText(`Scoring ${ours} : ${theirs}`, { exact: true }).waitFor();
+  await page.getByText(`Scoring ${inOrder(`${ours} : ${theirs}`)}`, { exact: true }).waitFor();
   expect(app.errors).toEqual([]);
 });

@@ -9,7 +9,7 @@ test("A newcomer finds his language, his settings and a game, and they are there
   const page = await app.visit(phone);
   await press(page, "Language");
   await press(page, "Bulgarian");
-  await page.getByText("ИГРАЙ СЕГА").waitFor();
+  await page.getByText("ИГРАЙТЕ СЕГА").waitFor();
   await press(page, "Език");
   await press(page, "English");
 

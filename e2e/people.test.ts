@@ -9,6 +9,7 @@ afterAll(() => app.stop());
 /** Plays quickly, and opens the lobby on Belote. */
 const habits = {
   Options_sel_online: "Belote 4 Players",
+  "Options_Speed[1]": "300",
   "Options_Speed[2]": "2",
   "Options_Speed[3]": "2",
   "Options_Speed[4]": "3",
@@ -115,7 +116,7 @@ test("People meet in the lobby, play, chat, watch and take over a table", async 
   await press(ann, "Chat");
   await press(eve, "Chat");
 
-  const total = ann.getByText(/^Scoring [1-9]\d* : \d|^Scoring \d+ : [1-9]/);
+  const total = ann.getByText(/^Scoring \D?(?:[1-9]\d* : \d|\d+ : [1-9])/);
   await playUntil([eve, ann], () => total.first().isVisible());
   expect(app.errors).toEqual([]);
 
@@ -126,7 +127,12 @@ test("People meet in the lobby, play, chat, watch and take over a table", async 
     return lobby.isVisible();
   });
   const chat = ann.getByRole("textbox", { name: "Chat" });
-  await playUntil([ann], async () => (await chat.isVisible()) || ((await tryPress(ann, "Chat")) && false));
+  const appears = (): Promise<boolean> =>
+    chat.waitFor({ timeout: 2000 }).then(
+      () => true,
+      () => false,
+    );
+  await playUntil([ann], async () => (await tryPress(ann, "Chat")) && appears());
   await ann.getByText("bob", { exact: true }).last().click();
   await press(ann, "Invite");
   await press(ann, "Chat");

@@ -105,6 +105,10 @@ export class Person {
     return table && member && { table, member };
   }
 
+  get isAsleep(): boolean {
+    return this.#asleep > 0;
+  }
+
   // What he does
 
   /** True once in so many times. */
@@ -136,9 +140,9 @@ export class Person {
     return box !== undefined;
   }
 
-  /** He only looks away, or he puts the app away, whose timers then stand still. */
+  /** He only looks away, or he puts the app away, whose timers then stand still: for a minute, seldom for ten. */
   #fallAsleep(): void {
-    this.#asleep = Math.ceil(100 * this.#world.random());
+    this.#asleep = Math.ceil((this.#happens(8) ? 1000 : 100) * this.#world.random());
     this.win.setActive(this.#happens(2));
   }
 

@@ -86,7 +86,9 @@ export class Witness {
     this.#countMatches(name, game);
     this.#checkShown(name, game);
     this.#checkDeal(person, game);
-    if (!win.m_d432.shown && !game.watch) this.#checkProgress(name, game);
+    // Computers wait for him.
+    const isPatient = person.isAsleep && (game.SP || !game.hasCompany);
+    if (!win.m_d432.shown && !game.watch && !isPatient) this.#checkProgress(name, game);
     this.#checkNames(person, game);
   }
 

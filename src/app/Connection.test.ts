@@ -1,5 +1,6 @@
 import { expect, test } from "vitest";
 import { secrets } from "../platform/secrets.web.ts";
+import { items } from "../platform/storage.memory.ts";
 import type { CCardGamesView } from "./CCardGamesView.ts";
 import { onlineWindow, pass, testWindow } from "./testWindow.ts";
 
@@ -191,4 +192,13 @@ test("who is sat out finds the lobby", async () => {
   expect(server.take().slice(0, 2)).toEqual(["*|H|", "*|F|"]);
   expect(win.game).toBe("");
   expect(win.m_dbo.shown).toBe(true);
+});
+
+test("A remembered password is not in the profile", async () => {
+  const { win } = await testWindow();
+  Object.assign(win.m_con, { m_user: "ann", m_password: "secret", m_save: true });
+  void win.m_con.login();
+  await pass(1000);
+  expect(items.get("Options_username")).toBe("ann");
+  expect([...items.values()]).not.toContain("secret");
 });

@@ -1,6 +1,7 @@
 import { ScrollView, View } from "react-native";
 import { useDrawable } from "../framework/useDrawable.ts";
 import { Translation } from "../translations/Translation.ts";
+import { inOrder } from "../framework/numbers.ts";
 import { LARGE_FONT_SIZE } from "../framework/AppConstants.ts";
 import { CGlobalSettings } from "../framework/CGlobalSettings.ts";
 import type { DlgStatistika } from "./DlgStatistika.ts";
@@ -8,6 +9,9 @@ import { AppButton } from "../framework/kit/AppButton.tsx";
 import { DialogFrame } from "../framework/kit/DialogFrame.tsx";
 import { TableRow } from "../framework/kit/TableRow.tsx";
 import { TranslatedText } from "../framework/kit/TranslatedText.tsx";
+
+/** At the end of a description. */
+const SCORE = /\d+(?: - \d+)+$/;
 
 const Count = ({ label, count }: { label: string; count: number }) => (
   <TranslatedText noTranslate textSize={LARGE_FONT_SIZE} style={{ flex: 1, textAlign: "center" }}>
@@ -23,7 +27,7 @@ export function LocalResults({ dialog }: { dialog: DlgStatistika }) {
       <TableRow head cells={[Translation.t("Game")]} widths={[1]} />
       <ScrollView style={{ height: 0.62 * 512 * scale, backgroundColor: "white" }}>
         {dialog.tableData.map((text, i) => (
-          <TableRow key={i} cells={[text]} widths={[1]} odd={i % 2 === 1} />
+          <TableRow key={i} cells={[text.replace(SCORE, inOrder)]} widths={[1]} odd={i % 2 === 1} />
         ))}
       </ScrollView>
       <View style={{ flexDirection: "row", alignItems: "center" }}>

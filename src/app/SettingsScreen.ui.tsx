@@ -16,7 +16,11 @@ export function Settings({ dialog }: { dialog: SettingsScreen }) {
   useDrawable(dialog);
   const { scale, WindowHeight, player_pools_color } = CGlobalSettings;
   return (
-    <DialogFrame hasInput title="Options" style={{ width: Math.max(560 * scale, 340) }}>
+    <DialogFrame
+      hasInput
+      title="Options"
+      style={{ width: Math.max((dialog.offersPassword ? 680 : 560) * scale, 340) }}
+    >
       <ScrollView style={{ maxHeight: 0.7 * WindowHeight }}>
         {dialog.switches.map(({ option, label }) => (
           <OptionRow

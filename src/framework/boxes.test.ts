@@ -36,3 +36,20 @@ test("boxes lie one above the other until all are closed", async () => {
   await answer(true);
   expect(win.dialogs.haveOpenDialog()).toBe(false);
 });
+
+test("A question that is closed from outside is answered with No", async () => {
+  const { win } = await testWindow();
+  const answer = AskYesNo(win, "Again?");
+  win.dialogs.closeAllDialogs();
+  expect(await answer).toBe(false);
+});
+
+test("Going back closes the uppermost box or dialog, unless the user has to choose", async () => {
+  const { win, boxes } = await testWindow();
+  const { dialogs, languagePickerDlg, m_con } = win;
+  languagePickerDlg.open();
+  void AskYesNo(win, "Again?");
+  expect([dialogs.goBack(), boxes(), languagePickerDlg.shown]).toEqual([true, [], true]);
+  expect([dialogs.goBack(), languagePickerDlg.shown]).toEqual([true, false]);
+  expect([dialogs.goBack(), m_con.shown]).toEqual([false, true]);
+});

@@ -1,4 +1,7 @@
-/** The numbers of wire fields and of the profile, which are texts there. */
+/** Numbers as texts: in wire fields, in the profile and on the screen. */
+
+/** The numbers of a score, in this order also within a text that runs from right to left. */
+export const inOrder = (score: string): string => `\u2066${score}\u2069`;
 
 /** The whole text as a decimal number: "" is 0, a text that is not wholly a finite number gives NaN. */
 export function _ttoi(text: string | null | undefined): number {

@@ -28,7 +28,7 @@ export const texts: Texts<"Bulgarian"> = {
   "Download the last version of the game": "Изтеглете последната версия на играта",
   "To play online, clear your browser cache!": "За да играете онлайн, изчистете кеша на браузъра!",
   // Login, registration and account
-  "PLAY NOW": "ИГРАЙ СЕГА",
+  "PLAY NOW": "ИГРАЙТЕ СЕГА",
   "Play online as guest": "Играйте онлайн като гост",
   "or against computer": "или срещу компютъра",
   "Play online": "Играйте онлайн",

@@ -732,7 +732,7 @@ export const texts: Texts<"Russian"> = {
   "declared by": "объявлено игроком",
   "lose the game": "проигрывает игру",
   Normal: "Обычная",
-  "Select a color": "Выберите цвет",
+  "Select a color": "Выберите масть",
   "Select a player": "Выберите игрока",
   "Giant Slam Bonus": "Премия за большой шлем",
   "Small Slam Bonus": "Премия за малый шлем",

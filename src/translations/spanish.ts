@@ -14,7 +14,7 @@ export const texts: Texts<"Spanish"> = {
   "Connect to Server": "Conexión con el servidor",
   "No connection with server": "No hay conexión con el servidor",
   "Please try again": "Inténtalo de nuevo",
-  "Invalid username or password": "Usuario o contraseña incorrectos",
+  "Invalid username or password": "¡Usuario o contraseña incorrectos",
   "This User name is not free": "Este nombre de usuario ya está ocupado",
   "This username not exist": "Este nombre de usuario no existe",
   "The registration is successful": "Te has registrado correctamente",
@@ -25,7 +25,7 @@ export const texts: Texts<"Spanish"> = {
   "You have been kicked of this table!": "¡Te han expulsado de esta mesa!",
   "(username) invites you. Do you want to enter into this game?":
     "(username) te invita. ¿Quieres entrar en la partida?",
-  "Download the last version of the game": "Descarga la última versión del juego",
+  "Download the last version of the game": "¡Descarga la última versión del juego",
   "To play online, clear your browser cache!": "¡Para jugar online, borra la caché del navegador!",
   // Login, registration and account
   "PLAY NOW": "JUEGA YA",

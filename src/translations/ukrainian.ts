@@ -729,7 +729,7 @@ export const texts: Texts<"Ukrainian"> = {
   "declared by": "оголошено гравцем",
   "lose the game": "програє гру",
   Normal: "Звичайна",
-  "Select a color": "Виберіть колір",
+  "Select a color": "Виберіть масть",
   "Select a player": "Виберіть гравця",
   "Giant Slam Bonus": "Премія за великий шлем",
   "Small Slam Bonus": "Премія за малий шлем",

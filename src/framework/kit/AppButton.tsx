@@ -1,4 +1,4 @@
-import { Pressable, type StyleProp, Text, type TextStyle, type ViewStyle } from "react-native";
+import { Pressable, type StyleProp, StyleSheet, Text, type TextStyle, type ViewStyle } from "react-native";
 import { Translation } from "../../translations/Translation.ts";
 import { DEFAULT_FONT_SIZE, LEAST_BUTTON, LEAST_TEXT } from "../AppConstants.ts";
 import { CGlobalSettings } from "../CGlobalSettings.ts";
@@ -33,6 +33,7 @@ export function AppButton({
   imageHeight = 0,
 }: Props) {
   const size = textSize * CGlobalSettings.scale;
+  const { fontSize = Math.max(size / 1.12, LEAST_TEXT) } = StyleSheet.flatten(textStyle) ?? {};
   return (
     <Pressable
       accessibilityRole="button"
@@ -67,7 +68,9 @@ export function AppButton({
           {
             fontWeight: "bold",
             color: "#111133",
-            fontSize: Math.max(size / 1.12, LEAST_TEXT),
+            fontSize,
+            // Arabic letters reach far below the line.
+            lineHeight: 1.5 * fontSize,
             flexShrink: 1,
           },
           textStyle,

@@ -9,6 +9,7 @@ import { TranslatedText } from "../kit/TranslatedText.tsx";
 import { useDrawable } from "../useDrawable.ts";
 import { Translation } from "../../translations/Translation.ts";
 import type { DlgORezultat } from "./DlgORezultat.ts";
+import { inOrder } from "../numbers.ts";
 
 const NUMBER = 40;
 const SIDE = 215;
@@ -58,7 +59,7 @@ export function MatchScore({ dialog }: { dialog: DlgORezultat }) {
           textSize={LARGE_FONT_SIZE}
           style={{ flex: 1, textAlign: "center", fontWeight: "bold" }}
         >
-          {`${Translation.t("Scoring")}: ${totals.join(" - ")}`}
+          {`${Translation.t("Scoring")}: ${inOrder(totals.join(" - "))}`}
         </TranslatedText>
         <AppButton text="OK" containerStyle={{ flex: 1 }} onPress={() => dialog.OnOK()} />
       </View>

@@ -19,6 +19,7 @@ import { PosBelot, PosTerci } from "./layout.ts";
 import { Phase } from "./phases.ts";
 import { shownCards } from "./shownCards.ts";
 import { firstSlot, seats } from "./table.ts";
+import { inOrder } from "../../framework/numbers.ts";
 
 export const Table = ({ game }: { game: CBelot4Players }) => (
   <TableSurface game={game}>
@@ -44,7 +45,11 @@ export const Dialogs = ({ game }: { game: CBelot4Players }) => (
 );
 
 const Score = ({ game: { m_orez } }: { game: CBelot4Players }) => (
-  <BorderText text={`${Translation.t("Scoring")} ${m_orez.m_rez1} : ${m_orez.m_rez2}`} x={590} y={35} />
+  <BorderText
+    text={`${Translation.t("Scoring")} ${inOrder(`${m_orez.m_rez1} : ${m_orez.m_rez2}`)}`}
+    x={590}
+    y={35}
+  />
 );
 
 /** Who leads, the last bid, and what the seats have said with their cards. */

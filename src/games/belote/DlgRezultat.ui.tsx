@@ -7,6 +7,7 @@ import { TranslatedText } from "../../framework/kit/TranslatedText.tsx";
 import { useDrawable } from "../../framework/useDrawable.ts";
 import { Translation } from "../../translations/Translation.ts";
 import type { DlgRezultat } from "./DlgRezultat.ts";
+import { inOrder } from "../../framework/numbers.ts";
 
 /** Partners stand together; the first shows the word, the second the points of both. */
 const order = [1, 3, 2, 4];
@@ -63,7 +64,7 @@ export function DealScoring({ dialog }: { dialog: DlgRezultat }) {
         textSize={LARGE_FONT_SIZE}
         style={{ textAlign: "center", fontWeight: "bold", marginTop: 10 * scale }}
       >
-        {`${Translation.t("Scoring")} ${gamePoints.join(" - ")} ${m_info}`}
+        {`${Translation.t("Scoring")} ${inOrder(gamePoints.join(" - "))} ${m_info}`}
       </TranslatedText>
       <ButtonRow buttons={[{ text: "OK", onPress: () => dialog.OnOK() }]} />
     </DialogFrame>

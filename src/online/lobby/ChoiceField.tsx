@@ -43,7 +43,14 @@ export function ChoiceField({ name, choices, chosen, onChoose, width }: Props) {
       >
         <Text
           numberOfLines={1}
-          style={{ flex: 1, fontSize: textSize(), fontWeight: "bold", color: colors.text }}
+          style={{
+            flex: 1,
+            fontSize: textSize(),
+            // Arabic letters reach far below the line.
+            lineHeight: 1.5 * textSize(),
+            fontWeight: "bold",
+            color: colors.text,
+          }}
         >
           {choices.find(({ value }) => value === chosen)?.label ?? chosen}
         </Text>
