@@ -1,5 +1,6 @@
 import { expect, test, vi } from "vitest";
 import { items } from "../platform/storage.memory.ts";
+import type * as LoadLanguage from "../translations/loadLanguage.ts";
 import { Translation } from "../translations/Translation.ts";
 import { pass, testWindow } from "./testWindow.ts";
 
@@ -7,7 +8,7 @@ import { pass, testWindow } from "./testWindow.ts";
 const slow: Record<string, number> = { German: 1e9, French: 2000 };
 
 vi.mock("../translations/loadLanguage.ts", async (load) => {
-  const original = await load<typeof import("../translations/loadLanguage.ts")>();
+  const original = await load<typeof LoadLanguage>();
   const loadLanguage = async (name: string) => {
     await new Promise((resolve) => setTimeout(resolve, slow[name] ?? 0));
     return original.loadLanguage("English");
