@@ -30,6 +30,11 @@ export class Wire {
     if (oldest > 0 && Number(ONLINE_VERSION) >= oldest && text !== "") this.SendGame(`Y|${text}`);
   }
 
+  /** Something has come that is not read yet. */
+  get hasMore(): boolean {
+    return this.#win.m_pClientSocket.m_strRecv !== "";
+  }
+
   /**
    * Takes the next field, at most `width` characters of it; the rest of a longer one is the next field.
    * Up to two more '|' behind it are skipped, so nobody may send an empty field.

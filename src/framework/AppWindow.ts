@@ -28,7 +28,12 @@ export interface AppWindow extends Pick<Drawable, "Invalidate"> {
   };
   readonly timers: { SetTimer(timer: 2 | 3 | 4, milliseconds: number): void };
   /** To the server: a message, which may find the line closed, or a line for its log. */
-  readonly wire: { SendGame(text: string): boolean; SendErrorToLog(text: string): void };
+  readonly wire: {
+    SendGame(text: string): boolean;
+    SendErrorToLog(text: string): void;
+    /** Something of the server has come that is not read yet. */
+    readonly hasMore: boolean;
+  };
 
   readonly start: { OnNewGame(): void; ShowInfoBar(show: boolean): Promise<void> };
   /** Ways out of an online table: to the lobby, with a word about it, or because the user sleeps. */
