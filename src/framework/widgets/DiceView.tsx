@@ -7,8 +7,8 @@ interface Props {
   readonly value: number;
   /** Its value has been moved: the die is dimmed. */
   readonly used: boolean;
-  readonly m_x: number;
-  readonly m_y: number;
+  readonly m_x?: number;
+  readonly m_y?: number;
 }
 
 export const DiceView = ({ dc, value, used, m_x, m_y }: Props) => (
