@@ -219,6 +219,8 @@ export abstract class CMain extends Drawable {
   /** Seconds for a move at an online table. */
   protected readonly moveTime: number = 20;
   protected readonly seats: number = 4;
+  /** Whoever may have a seat plays at once: the server keeps no seat for an asker who has gone. */
+  readonly sitsAtOnce: boolean = false;
 
   /** Sets up the table and its first deal. */
   protected async setUp(_variant?: number): Promise<void> {}

@@ -55,6 +55,8 @@ async function answer(game: CMain, seat: number, user: string, isAccepted: boole
     game.admit(seat, user);
     return;
   }
+  // By now somebody else may ask for a seat that is not kept: he would be refused.
+  if (isGone && game.sitsAtOnce) return;
   tellAnswer(game, seat, false);
   if (isGone) return;
   game.wait_opnames[seat] = "";
