@@ -272,9 +272,13 @@ export class Table extends Seating {
     return isThere;
   }
 
-  /** Whether this is the name of a person who does not play here any more. */
+  /** Whether this is the name of a person who does not play here any more. A snapshot has numbers, too. */
   hasLeft(name: string): boolean {
-    return !name.startsWith(COMPUTER) && !this.with("player").some((player) => player.name === name);
+    return (
+      /\D/.test(name) &&
+      !name.startsWith(COMPUTER) &&
+      !this.with("player").some((player) => player.name === name)
+    );
   }
 
   /** The host has taken in somebody who had gone: it would wait for the moves of an empty seat. */
@@ -346,7 +350,10 @@ export class Table extends Seating {
 
   /** Somebody who knows the whole table takes it over; without him it ends. */
   #changeHost(oldHost: Person): void {
-    const stranded = this.with("player").filter(({ isInDeal }) => isInDeal);
+    // Without the old host nobody deals them the missing cards, or shows them the board.
+    const stranded = this.with("player").filter(
+      ({ isInDeal, knowsTable }) => isInDeal || (this.game.sitsAtOnce && !knowsTable),
+    );
     for (const player of stranded) {
       this.#remove(player);
       player.session.send("$", "q", "2");

@@ -15,7 +15,7 @@ const actions: Readonly<
   "record result": (table, [won], sender) => table.record(sender, won === "1"),
   "answer asker": (table, fields) => table.answer(placeIn(table, fields), fields.at(-1) === "1"),
   "refuse user": (table, [user]) => table.refuse(user),
-  sit: (table, fields) => table.sit(placeIn(table, fields)),
+  sit: (table, fields) => table.sit(placeIn(table, fields), fields[1]),
   "check seat": (table, [place, user]) => table.isSeated(Number(place), user),
 };
 
@@ -52,7 +52,8 @@ export function relay(table: Table, sender: Person, letter: string, fields: read
         return typeof part === "number" ? fields[part - 1] : turn(Number(fields[part.seat - 1]));
       });
       receiver.hear(delivered, values, sender === table.host);
-      if (rule.names && table.hasLeft(values[0])) receiver.hear("g", values);
+      if (rule.names)
+        for (const name of values[0].split("?")) if (table.hasLeft(name)) receiver.hear("g", [name]);
     }
   }
   return true;

@@ -37,7 +37,7 @@ export interface RelayRule {
   readonly action?: RelayAction;
   readonly to?: Receivers;
   readonly messages?: readonly Delivered[];
-  /** The message tells the name of a player, who may have left while it was on its way. */
+  /** The message, or its snapshot, names players, who may have left while it was on its way. */
   readonly names?: true;
 }
 
