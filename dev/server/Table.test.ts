@@ -217,6 +217,32 @@ test("With two seats the host names nobody; whoever joins later plays at once", 
   expect(bob.heard("$")).toEqual(["$|g|ann|", "$|k|2|", "$|l|1|", "$|i|1|"]);
 });
 
+test("In Ludo a newcomer plays at once, as long as the host he has asked can show him the board", () => {
+  const [ann, bob, cid, dan, eve] = ["ann", "bob", "cid", "dan", "eve"].map(login);
+  ann.send("B|Ludo|-|1|0|0");
+  bob.send("O|ann|-|0|0");
+  ann.send("F", "C|2|bob", "G", "$|y", "$|b|4");
+  cid.send("O|ann|-|0|0", "*|F");
+  expect(dan.ask("O|ann|-|0|0")).toEqual([]);
+  // The host has seated cid before it heard that he has gone and that dan wants the seat.
+  expect(ann.ask("$|w|3|cid", "$|q|3|Computer4?ann?bob?")).toEqual(["$|g|cid|"]);
+  bob.send("*|F");
+  ann.send("$|w|3|dan", "$|q|3|Computer4?ann?bob?1?211?");
+  expect(dan.heard()).toEqual(["$|s|1|dan|", "$|w|Computer4?ann?bob?1?211?|", "$|g|bob|"]);
+
+  eve.send("O|ann|-|0|0");
+  ann.send("$|w|2|eve", "*|F");
+  expect(eve.heard()).toEqual(["$|s|1|eve|", "$|q|2|"]);
+  expect(dan.heard().slice(0, 6)).toEqual([
+    "$|s|4|eve|",
+    "$|g|ann|",
+    "$|g|eve|",
+    "$|k|2|",
+    "$|k|3|",
+    "$|k|4|",
+  ]);
+});
+
 test("Nonsense harms only its sender", () => {
   const { ann, bob } = runningTable();
   let state = 1;

@@ -1,4 +1,5 @@
 import type { Game } from "../Game.ts";
+import type { CNSSC } from "./CNSSC.ts";
 
 export const nssc = {
   id: "NSSC",
@@ -11,4 +12,6 @@ export const nssc = {
   sitsAtOnce: true,
   online: [{ code: "Ludo", name: "Ludo", seats: 4 }],
   options: [{ label: [], online: "Ludo" }],
-} as const satisfies Game;
+  load: async (win) => new (await import("./CNSSC.ts")).CNSSC(win),
+  draw: () => import("./NsscTable.ui.tsx"),
+} as const satisfies Game<CNSSC>;

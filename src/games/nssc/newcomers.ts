@@ -1,0 +1,32 @@
+import type { CNSSC } from "./CNSSC.ts";
+import { Phase } from "./phases.ts";
+import { passTurn } from "./play.ts";
+import { seatSnapshot } from "./snapshot.ts";
+
+/**
+ * Whoever may have a seat sits down while the next move is made here, or between two games: what somebody else has
+ * just sent would be missing in his picture of the table.
+ */
+export function seatNewcomers(game: CNSSC): void {
+  const waiting = game.otherSeats.filter((seat) => game.wait_opplayers[seat]);
+  if (waiting.length === 0) return;
+  passTurn(game);
+  if (game.awaited > 0 && !game.movesHere(game.awaited)) return;
+  for (const seat of waiting) sitDown(game, seat, game.wait_opnames[seat]);
+}
+
+function sitDown(game: CNSSC, seat: number, user: string): void {
+  game.wait_opplayers[seat] = false;
+  game.wait_opnames[seat] = "";
+  game.nameSeat(seat, user);
+  game.POP[seat] = true;
+  game.PG[seat] = game.Faza !== Phase.play;
+  if (game.HaveWatch) game.tell(`$|s|${seat}|1`);
+  game.tell(`$|w|${seat}|${user}`);
+  game.tell(`$|q|${seat}|${seatSnapshot(game, seat)}`);
+  game.tell(`$|c|${seat}|${colourOf(game, seat)}`);
+}
+
+/** The colour in which a seat plays, as it is seen here. */
+export const colourOf = ({ color_index }: Pick<CNSSC, "color_index">, seat: number): number =>
+  ((seat + color_index - 2) % 4) + 1;
