@@ -1,0 +1,152 @@
+import { expect, test, vi } from "vitest";
+import { onlineWindow, pass } from "../../app/testWindow.ts";
+import { CGlobalSettings } from "../../framework/CGlobalSettings.ts";
+import { seeded } from "../../platform/chance.fixture.ts";
+import { items } from "../../platform/storage.memory.ts";
+import type { CNSSC } from "./CNSSC.ts";
+import { Phase } from "./phases.ts";
+import { position } from "./positions.fixture.ts";
+
+const places = (game: CNSSC): string =>
+  game.PPos.map((row) => row.slice(1).join())
+    .join(" ")
+    .trim();
+
+/** What the client has sent, but for its pings and its questions about the others. */
+const moves = (sent: readonly string[]): string[] => sent.filter((text) => !/^(J|Z|\*\|B)\|/.test(text));
+
+async function ludoWindow(choice: "Ludo" | "CLudo" | "WLudo") {
+  const test = await onlineWindow();
+  const { server, win } = test;
+  await win.load("NSSC");
+  win.m_dbo.Game = choice;
+  win.m_dbo.Select = ["bob"];
+  void win.tables.CloseDlgOnline();
+  await pass();
+  server.take();
+  return { ...test, game: win.current as CNSSC };
+}
+
+/** "ann" has a seat at bob's table, where a game has just begun. */
+async function bobsTable(starter: number) {
+  const test = await ludoWindow("CLudo");
+  await test.server.send(`$|a|cid|$|a|bob|$|a|Computer4|$|b|${starter}|`);
+  test.server.take();
+  return test;
+}
+
+/** "ann" hosts a table with "bob" on seat 3 and the computer. */
+async function ownTable() {
+  const test = await ludoWindow("Ludo");
+  const { game, server, win } = test;
+  win.m_d432.OnStart();
+  await pass();
+  game.nameSeat(3, "bob");
+  game.POP[3] = true;
+  server.take();
+  return test;
+}
+
+test("Throws and moves of the others are seen here; what can't be leaves the pawn, and the turn goes on", async () => {
+  const { game, server } = await bobsTable(2);
+  await server.send("$|e|6|$|f|1|6|2|$|e|3|$|f|1|6|2|");
+  expect([places(game), game.KoiENaRed]).toEqual([
+    "211,212,213,214 17,222,223,224 231,232,233,234 241,242,243,244",
+    3,
+  ]);
+  await server.send("$|e|7|$|e|0|$|f|5|6|3|$|f|1|6|9|$|f|1|6|2|");
+  expect(game.KoiENaRed).toBe(3);
+  await server.send("$|e|5|$|f|1|6|3|");
+  expect([places(game), game.KoiENaRed]).toEqual([
+    "211,212,213,214 17,222,223,224 231,232,233,234 241,242,243,244",
+    4,
+  ]);
+});
+
+test("Whoever may have a seat gets it while the next move is made by the host", async () => {
+  const { answer, game, server } = await ownTable();
+  Object.assign(game, position(4, { 3: [30] }, 3));
+  await server.send("$|p|cid|2|1500|");
+  await answer(true);
+  expect(moves(server.take())).toEqual([]);
+  await server.send("$|f|1|6|3|");
+  await pass();
+  const [seated, snapshot, colour] = moves(server.take());
+  expect([seated, colour]).toEqual(["$|w|2|cid|", "$|c|2|2|"]);
+  // Bob's pawn has moved, and the computer after him is on turn.
+  expect(snapshot).toMatch(/^\$\|q\|2\|bob\?Computer4\?ann\?1\?3\?0\?4\?0\?.*\?20\?222\?/);
+  expect([game.Name[2], game.POP[2], game.PG[2]]).toEqual(["cid", true, false]);
+});
+
+test("Between two games a newcomer sits down at once and is ready", async () => {
+  const { answer, game, server } = await ownTable();
+  Object.assign(game, { Faza: Phase.over, KoiENaRed: 3 });
+  await server.send("$|p|cid|2|1500|");
+  await answer(true);
+  expect(moves(server.take())[0]).toBe("$|w|2|cid|");
+  expect(game.PG[2]).toBe(true);
+
+  const guest = await ludoWindow("CLudo");
+  const board = "211?212?213?214?221?222?223?224?231?232?233?234?241?242?243?244?";
+  await guest.server.send(`$|w|bob?Computer4?ann?2?3?0?4?0?${board}3?|$|c|2|`);
+  expect([guest.game.Faza, guest.game.color_index, guest.game.Name[3]]).toEqual([
+    Phase.ready,
+    2,
+    "Computer3",
+  ]);
+});
+
+test("After a game nobody throws, and whoever answers too late goes on with the next one", async () => {
+  const { answer, boxes, game, server } = await bobsTable(2);
+  game.become(position(1, { 2: [125, 127, 128, 129] }, 2));
+  await server.send("$|f|1|6|2|");
+  expect([boxes(), moves(server.take())]).toEqual([["The game profit cid"], ["$|n|2|"]]);
+  expect(items.get("Options_Ludo")).toMatch(/^<.*> ann, cid, bob, Computer4 : 2l;$/);
+  game.KoiENaRed = 1;
+  await pass(5000);
+  expect([game.awaited, moves(server.take())]).toEqual([0, []]);
+  await answer(true);
+  await server.send("$|b|3|");
+  await answer(true);
+  expect([game.Faza, moves(server.take())]).toEqual([Phase.play, ["$|y|"]]);
+});
+
+test("A new host begins the next game once it has heard of everybody", async () => {
+  const { game, server } = await bobsTable(2);
+  game.Faza = Phase.ready;
+  await server.send("$|g|bob|$|l|1|$|k|5|$|");
+  await pass(100);
+  expect(game.Faza).toBe(Phase.ready);
+  await server.send("k|3|$|k|4|$|o|5|$|o|6|$|o|7|");
+  await pass();
+  expect(moves(server.take())).toEqual(["$|y|", "$|b|2|"]);
+});
+
+test("The clock throws and moves for whoever does not, until the third time in a row", async () => {
+  const { game, server, win } = await bobsTable(1);
+  CGlobalSettings.automatic_td = false;
+  game.PPos = position(1, { 1: [20, 30] }).PPos;
+  await pass(14_000);
+  expect(server.take().filter((text) => text.startsWith("$"))).toEqual([]);
+  await pass(2000);
+  expect(moves(server.take())).toEqual([expect.stringMatching(/^\$\|o\|[1-6]\|$/), "L|"]);
+  await pass(16_000);
+  expect(moves(server.take())).toEqual(["$|k|1|6|1|"]);
+  game.KoiENaRed = 1;
+  await pass(17_000);
+  expect([moves(server.take())[0], win.game]).toEqual(["*|H|", ""]);
+});
+
+test("A snapshot may hold anything", async () => {
+  const { game, server } = await ludoWindow("WLudo");
+  const logged = vi.spyOn(console, "error").mockImplementation(() => {});
+  const random = seeded(1);
+  const anything = ["", "-1", "x", "1e9", "0.5", "1", "2", "3", "55", "56", "116", "146", "211", "249"];
+  for (let n = 0; n < 200; n++) {
+    const snapshot = Array.from({ length: 30 * random() }, () => anything[Math.floor(14 * random())]);
+    await server.send(`$|${n % 2 ? "v" : "w"}|${snapshot.join("?")}?|$|e|6|$|f|1|6|2|`);
+    await pass(1000);
+    expect(places(game)).toMatch(/^(\d+[, ]?){16}$/);
+  }
+  expect(logged.mock.calls).toEqual([]);
+});
