@@ -61,28 +61,35 @@ function Light({ centre: { x, y }, radius }: { centre: CPoint; radius: number })
 const SWING = 450;
 const TUMBLE = 400;
 
+const rest = { x: 0, y: 0 };
+const swing = [rest, { ...rest, scale: 1.15 }];
+const tumble = [
+  { ...rest, scale: 0.5, turn: -300 },
+  { ...rest, scale: 1.4, turn: -100 },
+  { ...rest, scale: 1.1, turn: 10 },
+  rest,
+];
+
 /** It lies at the seat on turn, tumbles when it is thrown and fades once it is used. */
 function Die({ game }: { game: CNSSC }) {
   const { dice1, dice_point, diceColor, isUsersTurn, KoiENaRed, mdice1, throws } = game;
-  const { scale } = CGlobalSettings;
-  const place = { x: dice_point[KoiENaRed].x * scale, y: dice_point[KoiENaRed].y * scale };
+  const { diceHeight, diceWidth, scale } = CGlobalSettings;
+  const { x, y } = dice_point[KoiENaRed];
   const waits = isUsersTurn && mdice1 === 0;
-  const swing = [place, { ...place, scale: 1.15 }];
-  const tumble = [
-    { ...place, scale: 0.5, turn: -300 },
-    { ...place, scale: 1.4, turn: -100 },
-    { ...place, scale: 1.1, turn: 10 },
-    place,
-  ];
   return (
-    <Motion
-      frames={waits ? swing : tumble}
-      duration={waits ? SWING : TUMBLE}
-      swings={waits}
-      cause={`${throws.length} ${waits}`}
-    >
-      <DiceView dc={diceColor} value={dice1} used={mdice1 === 0} />
-    </Motion>
+    <>
+      {waits && <Light centre={new CPoint(x + diceWidth / 2, y + diceHeight / 2)} radius={36} />}
+      <View style={{ position: "absolute", left: x * scale, top: y * scale }}>
+        <Motion
+          frames={waits ? swing : tumble}
+          duration={waits ? SWING : TUMBLE}
+          swings={waits}
+          cause={`${throws.length} ${waits}`}
+        >
+          <DiceView dc={diceColor} value={dice1} used={mdice1 === 0} />
+        </Motion>
+      </View>
+    </>
   );
 }
 

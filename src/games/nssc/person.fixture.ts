@@ -1,12 +1,12 @@
 import { RandNumber } from "../../framework/chance.ts";
 import { canPause } from "../../framework/table/touches.ts";
 import { askForSeat, pressPause, touch } from "../../framework/table/touches.fixture.ts";
-import type { ByPlace, Play } from "../play.fixture.ts";
+import type { Play } from "../play.fixture.ts";
 import { ppoint } from "./board.ts";
 import type { CNSSC } from "./CNSSC.ts";
 import { Phase } from "./phases.ts";
 import { isInBase, isOnRing, seats, stepsOf } from "./places.ts";
-import { FindPip, playablePawns } from "./rules.ts";
+import { IsFinnished, playablePawns } from "./rules.ts";
 
 function act(game: CNSSC): void {
   if (game.watch && RandNumber(200) === 0) askForSeat(game);
@@ -23,9 +23,9 @@ function act(game: CNSSC): void {
   }
 }
 
-/** How far each pawn has come, in the order of the places. */
-const board = ({ PPos }: CNSSC, byPlace: ByPlace): number[][] =>
-  byPlace((seat) => PPos[seat].slice(1).map((place) => (isInBase(place) ? -1 : stepsOf(seat, place))));
+/** How far each pawn of a seat has come. */
+const wayOf = ({ PPos }: CNSSC, seat: number): number[] =>
+  PPos[seat].slice(1).map((place) => (isInBase(place) ? -1 : stepsOf(seat, place)));
 
 /** So many throws tell one game from all others: the last ones, which newcomers have seen, too. */
 const ENOUGH = 15;
@@ -56,19 +56,21 @@ export const play: Play<CNSSC> = {
     isOver(game) && game.throws.length >= ENOUGH ? game.throws.slice(-ENOUGH).join("") : undefined,
   played: ({ throws }) => throws.length,
   isOver,
-  account: (game, byPlace) => {
-    if (
-      FindPip(game)
-        .slice(1)
-        .filter((left) => left === 0).length !== 1
-    )
-      throw new Error("A game is over without a winner");
-    return { board: board(game, byPlace) };
+  // Counted from the winner: whoever leaves now has no place any more.
+  account: (game) => {
+    const winners = seats.filter((seat) => IsFinnished(game, seat));
+    if (winners.length !== 1) throw new Error(`A game is over with ${winners.length} winners`);
+    return { board: seats.map((_, places) => wayOf(game, game.seatAfter(winners[0], places))) };
   },
-  state: (game, byPlace) =>
-    isAtRest(game) && game.Faza === Phase.play
-      ? { board: board(game, byPlace), turn: byPlace((seat) => seat === game.KoiENaRed), die: game.mdice1 }
-      : undefined,
+  state: (game, byPlace) => {
+    const { Faza, KoiENaRed, mdice1 } = game;
+    if (!isAtRest(game) || Faza !== Phase.play) return undefined;
+    return {
+      board: byPlace((seat) => wayOf(game, seat)),
+      turn: byPlace((seat) => seat === KoiENaRed),
+      mdice1,
+    };
+  },
   isQuick: true,
   seenByWatchers: ["board"],
 };
