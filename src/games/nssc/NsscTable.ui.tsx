@@ -5,10 +5,9 @@ import { CPoint } from "../../framework/geometry.ts";
 import { CPicture } from "../../framework/kit/CPicture.tsx";
 import { TableSurface } from "../../framework/table/TableSurface.tsx";
 import { DiceView } from "../../framework/widgets/DiceView.tsx";
-import { baseCentres, hopsOf, ppoint } from "./board.ts";
+import { baseCentres, colourOf, hopsOf, middleOf, ppoint } from "./board.ts";
 import type { CNSSC } from "./CNSSC.ts";
 import { Motion } from "./Motion";
-import { colourOf } from "./newcomers.ts";
 import { isInBase, pawns, seats } from "./places.ts";
 import { playablePawns } from "./rules.ts";
 
@@ -93,8 +92,9 @@ function Die({ game }: { game: CNSSC }) {
   );
 }
 
-/** Milliseconds for each hop. */
+/** Milliseconds for each hop, and for the long way into a base or out of it. */
 const HOP = 90;
+const JUMP = 300;
 
 interface PawnProps {
   readonly seat: number;
@@ -120,6 +120,7 @@ const Pawn = memo(({ seat, pawn, colour, from, place, x, y, die, isPlayable, sca
   const hops = hopsOf(seat, pawn, from, place, die);
   const rest = onScreen({ x, y });
   const isSentBack = isInBase(place);
+  const way = isSentBack || isInBase(from) ? JUMP : (HOP * (hops.length - 1)) / 2;
   return (
     <Motion
       frames={
@@ -127,7 +128,7 @@ const Pawn = memo(({ seat, pawn, colour, from, place, x, y, die, isPlayable, sca
           ? [rest, { ...onScreen({ x, y: y - 5 }), scale: 1.12 }]
           : [...hops.slice(0, -1).map(onScreen), rest]
       }
-      duration={isPlayable ? SWING : isSentBack ? 3 * HOP : (HOP * (hops.length - 1)) / 2}
+      duration={isPlayable ? SWING : way}
       // Whoever sends it back has to be there first.
       delay={isSentBack && !isPlayable ? die * HOP : 0}
       swings={isPlayable}
@@ -145,14 +146,13 @@ const Pawn = memo(({ seat, pawn, colour, from, place, x, y, die, isPlayable, sca
 });
 
 function Pawns({ game }: { game: CNSSC }) {
-  const { dice1, isUsersTurn, lastPPos, PPos } = game;
+  const { color_index, dice1, isUsersTurn, lastPPos, PPos } = game;
   const playable = isUsersTurn ? playablePawns(game, 1) : [];
   return (
     <View style={{ position: "absolute", zIndex: 0 }}>
-      {playable.map((pawn) => {
-        const { x, y } = ppoint(PPos, 1, pawn);
-        return <Light key={pawn} centre={new CPoint(x + 15, y + 15)} radius={17} />;
-      })}
+      {playable.map((pawn) => (
+        <Light key={pawn} centre={middleOf(ppoint(PPos, 1, pawn))} radius={17} />
+      ))}
       {seats.flatMap((seat) =>
         pawns.map((pawn) => {
           const { x, y } = ppoint(PPos, seat, pawn);
@@ -161,7 +161,7 @@ function Pawns({ game }: { game: CNSSC }) {
               key={`${seat} ${pawn}`}
               seat={seat}
               pawn={pawn}
-              colour={colourOf(game, seat)}
+              colour={colourOf(color_index, seat)}
               from={lastPPos[seat][pawn]}
               place={PPos[seat][pawn]}
               x={x}

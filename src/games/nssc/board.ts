@@ -40,14 +40,16 @@ const pplacef: readonly (readonly CPoint[])[] = [
   [...row(5, 379, 54, 0, 1), at(379, 200), at(379, 225), at(354, 200), at(404, 200)],
 ];
 
+/** A place's point is where a pawn is drawn from; the middle of its square lies a little lower. */
+export const middleOf = ({ x, y }: CPoint): CPoint => at(x + 15, y + 15);
+
 /** The first pawn's place in each base, and the others' from there. */
 const bases = [at(0, 0), at(573, 417), at(223, 417), at(223, 33), at(573, 33)];
 const inBase = [at(0, 0), at(0, 0), at(-38, 0), at(-38, 38), at(0, 38)];
 
 /** The middle of each base. */
-export const baseCentres = bases.map(({ x, y }) => at(x - 4, y + 34));
+export const baseCentres = bases.map(({ x, y }) => middleOf(at(x - 19, y + 19)));
 
-/** The point of a place; a pawn is drawn from there. */
 export function pointOf(seat: number, place: number): CPoint {
   if (isOnRing(place)) return pplace[place];
   if (!isInBase(place)) return pplacef[seat][(place % 10) - 1];
@@ -66,18 +68,20 @@ export function ppoint(PPos: readonly (readonly number[])[], seat: number, pawn:
   return at(x, y + STACKED * below);
 }
 
-/** A pawn hops over the middle of its way between two places. */
+/** So high a pawn hops between two places. */
 const HEIGHT = 12;
-const highest = (from: CPoint, to: CPoint): CPoint =>
-  at((from.x + to.x) / 2, Math.min(from.y, to.y) - HEIGHT + Math.abs(from.y - to.y) / 2);
+const top = (from: CPoint, to: CPoint): CPoint => at((from.x + to.x) / 2, (from.y + to.y) / 2 - HEIGHT);
 
 /** The course of a pawn to where it stands now: it hops over each square, or goes back to its base at once. */
 export function hopsOf(seat: number, pawn: number, from: number, place: number, die: number): CPoint[] {
   if (from === place) return [pointOf(seat, place)];
   const way = wayOf(seat, pawn, from, die);
   const points = [from, ...(way.at(-1) === place ? way : [place])].map((passed) => pointOf(seat, passed));
-  return points.flatMap((point, i) => (i === 0 ? [point] : [highest(points[i - 1], point), point]));
+  return points.flatMap((point, i) => (i === 0 ? [point] : [top(points[i - 1], point), point]));
 }
+
+/** The colour in which a seat plays when seat 1 has this one; both count from 1 to 4. */
+export const colourOf = (first: number, seat: number): number => ((seat + first - 2) % 4) + 1;
 
 export const layout = {
   /** The die lies there while the seat is on turn. */

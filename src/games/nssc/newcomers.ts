@@ -1,3 +1,4 @@
+import { colourOf } from "./board.ts";
 import type { CNSSC } from "./CNSSC.ts";
 import { Phase } from "./phases.ts";
 import { passTurn } from "./play.ts";
@@ -24,9 +25,5 @@ function sitDown(game: CNSSC, seat: number, user: string): void {
   if (game.HaveWatch) game.tell(`$|s|${seat}|1`);
   game.tell(`$|w|${seat}|${user}`);
   game.tell(`$|q|${seat}|${seatSnapshot(game, seat)}`);
-  game.tell(`$|c|${seat}|${colourOf(game, seat)}`);
+  game.tell(`$|c|${seat}|${colourOf(game.color_index, seat)}`);
 }
-
-/** The colour in which a seat plays, as it is seen here. */
-export const colourOf = ({ color_index }: Pick<CNSSC, "color_index">, seat: number): number =>
-  ((seat + color_index - 2) % 4) + 1;
