@@ -46,9 +46,9 @@ function playAgain(game: CNSSC): void {
 
 /** The host begins the next game once everybody is ready. A new host hears who is, message by message. */
 export function nextGame(game: CNSSC): void {
-  const { otherSeats, PG, POP, Server, win } = game;
-  if (!Server || game.Faza !== Phase.ready || !otherSeats.every((seat) => PG[seat]) || win.wire.hasMore)
-    return;
+  if (!game.Server || game.Faza !== Phase.ready || game.win.wire.hasMore) return;
+  const { otherSeats, PG, POP } = game;
+  if (!otherSeats.every((seat) => PG[seat])) return;
   for (const seat of otherSeats) PG[seat] = !POP[seat];
   game.InitNewGame();
   SendKoiENaRed(game);

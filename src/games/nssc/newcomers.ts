@@ -9,11 +9,11 @@ import { seatSnapshot } from "./snapshot.ts";
  * just sent would be missing in his picture of the table.
  */
 export function seatNewcomers(game: CNSSC): void {
-  const waiting = game.otherSeats.filter((seat) => game.wait_opplayers[seat]);
-  if (waiting.length === 0) return;
+  if (!game.wait_opplayers.includes(true)) return;
   passTurn(game);
   if (game.awaited > 0 && !game.movesHere(game.awaited)) return;
-  for (const seat of waiting) sitDown(game, seat, game.wait_opnames[seat]);
+  for (const seat of game.otherSeats)
+    if (game.wait_opplayers[seat]) sitDown(game, seat, game.wait_opnames[seat]);
 }
 
 function sitDown(game: CNSSC, seat: number, user: string): void {
