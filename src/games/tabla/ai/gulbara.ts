@@ -1,0 +1,100 @@
+import {
+  across,
+  BESIDE,
+  CHECKERS,
+  GULBARA,
+  type Move,
+  OFF,
+  pipCount,
+  POINTS,
+  type Position,
+  type Side,
+} from "../board.ts";
+import {
+  early,
+  earlyFree,
+  finish,
+  type GulbaraWeights,
+  late,
+  leading,
+  middle,
+  middleFree,
+  opening,
+  trailing,
+} from "./gulbaraWeights.ts";
+
+function weightsFor(pips: number, otherPips: number, other: Side): GulbaraWeights {
+  if (pips > 280) return opening;
+  if (pips > 155) {
+    const isMet = other.slice(13, 18).some((count) => count > 0);
+    if (pips > 220) return isMet ? early : earlyFree;
+    return isMet ? middle : middleFree;
+  }
+  if (pips > 115) return late;
+  if (pips > 65) return otherPips > pips ? leading : trailing;
+  return finish;
+}
+
+/** What so many checkers are worth on a place. */
+function worth(weights: GulbaraWeights, place: number, count: number, isInWay: boolean): number {
+  if (place === BESIDE) return 0;
+  if (place === OFF) return weights.off * count;
+  let score = place >= 18 ? weights.last * count : place >= 12 ? weights.third * count : 0;
+  if (isInWay && count > 0) score += weights.one[place];
+  if (isInWay && count > 1) score += weights.two[place];
+  return score;
+}
+
+const FIRST_SIX = 0b111111 << 12;
+/** On the other seat's way: there a wall holds him up wherever he is. */
+const SECOND_HALF = -1 << 12;
+/** Where a wall can begin. */
+const WALLS = (1 << 19) - 2;
+
+/** A place of the own way as a bit along the other seat's way. */
+const bitOf = (place: number): number => (place < POINTS ? 1 << across(GULBARA, place) : 0);
+const bits = Array.from({ length: BESIDE + 1 }, (_, place) => bitOf(place));
+
+interface Worth {
+  readonly of: (own: Side) => number;
+  /** The same for what each next move leads to, in a few steps. */
+  readonly after: (own: Side) => (move: Move) => number;
+}
+
+/** What the computer's sides are worth that it can reach from a position. Both races count as they stand there. */
+export function takequefdu({ own: before, other }: Position): Worth {
+  const weights = weightsFor(pipCount(GULBARA, before), pipCount(GULBARA, other), other);
+  const lastEnemy = other.findIndex((count) => count > 0);
+  const table = bits.map((_, place) => {
+    const isInWay = weights.everywhere || across(GULBARA, place) > lastEnemy;
+    return Array.from({ length: CHECKERS + 1 }, (__, count) => worth(weights, place, count, isInWay));
+  });
+  const enemies = other.reduce((points, count, point) => (count > 0 ? points | (1 << point) : points), 0);
+  const walls = WALLS & (SECOND_HALF | (enemies << 1));
+
+  /** `held`: the points with own checkers. */
+  const withWall = (score: number, held: number): number => {
+    const whole = (held & FIRST_SIX) === FIRST_SIX ? score + weights.firstSix : score;
+    const pairs = held & (held >> 1);
+    const wall = pairs & (pairs >> 2) & (pairs >> 4) & walls;
+    if (wall === 0) return whole;
+    const first = 31 - Math.clz32(wall & -wall);
+    return whole + weights.wall + weights.wallStep * (POINTS - first);
+  };
+  const heldBy = (own: Side): number =>
+    own.reduce((held, count, place) => (count > 0 ? held | bits[place] : held), 0);
+  const sumOf = (own: Side): number => own.reduce((sum, count, place) => sum + table[place][count], 0);
+
+  return {
+    of: (own) => withWall(sumOf(own), heldBy(own)),
+    after: (own) => {
+      const held = heldBy(own);
+      const sum = sumOf(own);
+      return ({ from, to }) => {
+        const [left, met] = [own[from], own[to]];
+        const change = table[from][left - 1] - table[from][left] + table[to][met + 1] - table[to][met];
+        return withWall(sum + change, (left > 1 ? held : held & ~bits[from]) | bits[to]);
+      };
+    },
+  };
+}
