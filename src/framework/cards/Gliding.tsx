@@ -8,27 +8,30 @@ export interface GlidingProps {
   readonly scale: number;
   readonly opacity: number;
   readonly zIndex: number;
+  /** It is in the user's hand and goes wherever his finger is. */
+  readonly isHeld?: boolean;
   readonly children: ReactNode;
 }
 
 const glide = { duration: 220, easing: Easing.bezier(0.2, 0.7, 0.3, 1), useNativeDriver: true };
 
-function useGliding(value: number): Animated.Value {
+function useGliding(value: number, isHeld = false): Animated.Value {
   const [shown] = useState(() => new Animated.Value(value));
   const last = useRef(value);
   useEffect(() => {
     if (value === last.current) return;
     last.current = value;
-    Animated.timing(shown, { ...glide, toValue: value }).start();
-  }, [shown, value]);
+    if (isHeld) shown.setValue(value);
+    else Animated.timing(shown, { ...glide, toValue: value }).start();
+  }, [shown, value, isHeld]);
   return shown;
 }
 
 /** Takes its content smoothly to each new place. */
-export function Gliding({ x, y, scale, opacity, zIndex, children }: GlidingProps) {
+export function Gliding({ x, y, scale, opacity, zIndex, isHeld, children }: GlidingProps) {
   const transform = [
-    { translateX: useGliding(x) },
-    { translateY: useGliding(y) },
+    { translateX: useGliding(x, isHeld) },
+    { translateY: useGliding(y, isHeld) },
     { scale: useGliding(scale) },
   ];
   const style = { opacity: useGliding(opacity), transform, transformOrigin: "left top", zIndex };

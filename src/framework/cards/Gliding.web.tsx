@@ -3,7 +3,7 @@ import type { GlidingProps } from "./Gliding.tsx";
 const GLIDE = "220ms cubic-bezier(0.2, 0.7, 0.3, 1)";
 
 /** Takes its content smoothly to each new place. The browser moves it without any script. */
-export const Gliding = ({ x, y, scale, opacity, zIndex, children }: GlidingProps) => (
+export const Gliding = ({ x, y, scale, opacity, zIndex, isHeld, children }: GlidingProps) => (
   <div
     style={{
       position: "absolute",
@@ -11,7 +11,7 @@ export const Gliding = ({ x, y, scale, opacity, zIndex, children }: GlidingProps
       opacity,
       transform: `translate(${x}px, ${y}px) scale(${scale})`,
       transformOrigin: "left top",
-      transition: `transform ${GLIDE}, opacity ${GLIDE}`,
+      transition: isHeld ? undefined : `transform ${GLIDE}, opacity ${GLIDE}`,
       pointerEvents: "none",
     }}
   >
