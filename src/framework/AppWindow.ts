@@ -50,6 +50,8 @@ export interface AppWindow extends Pick<Drawable, "Invalidate"> {
   readonly m_d432: { readonly shown: boolean; DisconnectPlayer(user: string): void; OnStart(): void };
   /** The lobby joins this player's table as soon as it sees it. */
   readonly m_dbo: { auto_connect: string };
+  /** Who watches the own table. */
+  readonly m_chat_bar: { readonly watchers: readonly string[] };
   readonly webPages: { openPage(address: string): void };
   readonly advertising: { showAd(): Promise<void> };
 }

@@ -4,8 +4,13 @@ import type { CMain } from "../CMain.ts";
 import { getCDateTime } from "../stamps.ts";
 
 /** A finished match as the local results list it: both sides, and what each has. */
-export const describeMatch = (ours: string, theirs: string, score: readonly number[]): string =>
-  `${getCDateTime()} ${ours} ${Translation.t("against")} ${theirs} ${Translation.t("scoring")} : ${score.join(" - ")}`;
+export const describeMatch = (
+  ours: string,
+  theirs: string,
+  score: readonly number[],
+  between = " - ",
+): string =>
+  `${getCDateTime()} ${ours} ${Translation.t("against")} ${theirs} ${Translation.t("scoring")} : ${score.join(between)}`;
 
 /** Says who has won and asks for another match; false when the user has had enough. */
 export async function startAgain(
