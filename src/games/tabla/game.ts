@@ -1,4 +1,5 @@
 import type { Game } from "../Game.ts";
+import type { CTabla } from "./CTabla.ts";
 
 export const tabla = {
   id: "Tabla",
@@ -23,4 +24,6 @@ export const tabla = {
     { label: ["Backgammon 3 in 1"], variant: 3, online: "Backgammon 3 in 1" },
   ],
   stored: { key: "sel_tabla", as: "online" },
-} as const satisfies Game;
+  load: async (win) => new (await import("./CTabla.ts")).CTabla(win),
+  draw: () => import("./TablaTable.ui.tsx"),
+} as const satisfies Game<CTabla>;

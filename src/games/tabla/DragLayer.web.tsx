@@ -1,0 +1,21 @@
+import type { PointerEvent } from "react";
+import { CPoint } from "../../framework/geometry.ts";
+import type { CTabla } from "./CTabla.ts";
+
+const pointOf = ({ nativeEvent: { offsetX, offsetY } }: PointerEvent): CPoint => new CPoint(offsetX, offsetY);
+
+/** Lies over the board and sees where a checker is dragged. The click that ends a drag is no tap. */
+export function DragLayer({ game: { drag } }: { game: CTabla }) {
+  const down = (event: PointerEvent<HTMLElement>): void => {
+    if (drag.down(pointOf(event))) event.currentTarget.setPointerCapture(event.pointerId);
+  };
+  return (
+    <div
+      style={{ position: "absolute", inset: 0, touchAction: "none" }}
+      onPointerDown={down}
+      onPointerMove={(event) => drag.move(pointOf(event))}
+      onPointerUp={(event) => drag.up(pointOf(event))}
+      onClickCapture={(event) => drag.hasMoved && event.stopPropagation()}
+    />
+  );
+}

@@ -1,0 +1,184 @@
+import { memo } from "react";
+import { Pressable, View } from "react-native";
+import { Gliding } from "../../framework/cards/Gliding";
+import { CGlobalSettings } from "../../framework/CGlobalSettings.ts";
+import { CPicture } from "../../framework/kit/CPicture.tsx";
+import { TranslatedText } from "../../framework/kit/TranslatedText.tsx";
+import { TableSurface } from "../../framework/table/TableSurface.tsx";
+import { BorderText } from "../../framework/widgets/BorderText.tsx";
+import { DiceView } from "../../framework/widgets/DiceView.tsx";
+import { MaterialCommunityIcons } from "../../platform/icons";
+import { Translation } from "../../translations/Translation.ts";
+import { pipCount } from "./board.ts";
+import type { CTabla } from "./CTabla.ts";
+import { DragLayer } from "./DragLayer";
+import { OnNewGameButton, ShowNewGameButton } from "./gameEnd.ts";
+import { showHelpMessage } from "./help.ts";
+import {
+  board,
+  dicePoints,
+  helpButton,
+  markPoint,
+  pipCounts,
+  surrenderButton,
+  turnArrows,
+} from "./layout.ts";
+import { type ShownChecker, shownCheckers } from "./shownCheckers.ts";
+import { positionFor, seats, type State } from "./state.ts";
+
+export const Table = ({ game }: { game: CTabla }) => (
+  <TableSurface game={game}>
+    {() => (
+      <>
+        <Board game={game} />
+        {game.state && <Play game={game} state={game.state} />}
+        <DragLayer game={game} />
+        <Buttons game={game} />
+      </>
+    )}
+  </TableSurface>
+);
+
+/** Questions and results come in message boxes. */
+export const Dialogs = () => null;
+
+const Board = ({ game }: { game: CTabla }) => (
+  <CPicture
+    image={`backgammon/board/${game.designs.board}.gif`}
+    m_x={board.left}
+    m_y={board.top}
+    m_Width={board.Width()}
+    m_Height={board.Height()}
+  />
+);
+
+const Play = ({ game, state }: { game: CTabla; state: State }) => (
+  <>
+    <Texts state={state} />
+    <Dice game={game} state={state} />
+    <Checkers game={game} />
+    <Arrow game={game} state={state} />
+    {game.Marked.map((place) => (
+      <Mark key={place} place={place} />
+    ))}
+  </>
+);
+
+const names = ["Backgammon", "Backgammon - Tapa", "Backgammon - Gulbara"];
+
+/** What is played, and what each seat still has to run. */
+function Texts({ state }: { state: State }) {
+  const { scale } = CGlobalSettings;
+  const { x, y } = pipCounts[2];
+  return (
+    <>
+      <TranslatedText style={{ position: "absolute", left: x * scale, top: (y - 25) * scale }}>
+        {names[state.variant]}
+      </TranslatedText>
+      {seats.map((seat) => (
+        <BorderText
+          key={seat}
+          text={`${Translation.t("Pipcount")}: ${pipCount(state.variant, positionFor(state, seat).own)}`}
+          x={pipCounts[seat].x}
+          y={pipCounts[seat].y}
+        />
+      ))}
+    </>
+  );
+}
+
+function Dice({ game: { designs }, state: { mdice, thrown } }: { game: CTabla; state: State }) {
+  const { diceHeight, diceWidth } = CGlobalSettings;
+  return dicePoints.map(({ x, y }, i) => (
+    <DiceView
+      key={i}
+      dc={designs.dicetabla}
+      value={thrown[i]}
+      used={!mdice.includes(thrown[i])}
+      m_x={x - diceWidth / 2}
+      m_y={y - diceHeight / 2}
+    />
+  ));
+}
+
+const SIZE = 30;
+
+interface CheckerProps extends Omit<ShownChecker, "checker" | "seat"> {
+  readonly image: string;
+  readonly scale: number;
+}
+
+/** Only checkers that have moved are drawn again. */
+const Checker = memo(({ image, x, y, height, isGone, isHeld, scale }: CheckerProps) => (
+  <Gliding
+    x={(x - 16) * scale}
+    y={(y - 14) * scale}
+    scale={1}
+    opacity={isGone ? 0 : 1}
+    zIndex={height}
+    isHeld={isHeld}
+  >
+    <CPicture image={image} m_Width={SIZE} m_Height={SIZE} />
+  </Gliding>
+));
+
+function Checkers({ game }: { game: CTabla }) {
+  const { player_pools_color, scale } = CGlobalSettings;
+  const own = player_pools_color === "White" ? "wpool" : "bpool";
+  const others = own === "wpool" ? "bpool" : "wpool";
+  return (
+    <View style={{ position: "absolute", zIndex: 0 }}>
+      {shownCheckers(game).map(({ checker, seat, ...shown }) => (
+        <Checker
+          key={checker}
+          {...shown}
+          image={`backgammon/pools/${game.designs.poolsnew}/${seat === 1 ? own : others}.png`}
+          scale={scale}
+        />
+      ))}
+    </View>
+  );
+}
+
+/** Where the picked checker can go. */
+function Mark({ place }: { place: number }) {
+  const { x, y } = markPoint(place);
+  return <CPicture image="backgammon/arrow/1.gif" m_x={x} m_y={y} m_Width={15} m_Height={12} />;
+}
+
+function Arrow({ game, state: { mdice, seat } }: { game: CTabla; state: State }) {
+  if (game.wait || game.endgame) return null;
+  const { x, y } = turnArrows[seat === 1 && mdice.length === 0 ? "dice" : seat];
+  return <CPicture image="arrow/left.png" m_x={x} m_y={y} m_Width={33} m_Height={26} />;
+}
+
+/** A finger needs more room than the pictures take. */
+const AROUND = 8;
+
+function Buttons({ game }: { game: CTabla }) {
+  const { scale } = CGlobalSettings;
+  return (
+    <>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={Translation.t("Help")}
+        hitSlop={AROUND}
+        onPress={() => showHelpMessage(game)}
+        style={{ position: "absolute", left: helpButton.x * scale, top: helpButton.y * scale }}
+      >
+        <MaterialCommunityIcons name="help-circle" size={38 * scale} color="gray" />
+      </Pressable>
+      {ShowNewGameButton(game) && (
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={Translation.t("I give up")}
+          hitSlop={AROUND}
+          onPress={() => void OnNewGameButton(game)}
+          style={{ position: "absolute", left: surrenderButton.x * scale, top: surrenderButton.y * scale }}
+        >
+          <CPicture image="backgammon/new_game.gif" m_Width={27} m_Height={27} />
+        </Pressable>
+      )}
+    </>
+  );
+}
