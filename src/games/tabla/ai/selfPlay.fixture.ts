@@ -20,7 +20,7 @@ export interface Played {
   /** In ms, of all decisions together, the longest one, and the longest time without a pause in it. */
   time: number;
   longest: number;
-  longestSlice: number;
+  longestStep: number;
 }
 
 /** No game takes nearly as long; one that does stands still. */
@@ -30,7 +30,7 @@ const countOf = (side: Side): number => side.reduce((sum, count) => sum + Math.a
 
 /** Lets the computer play both seats of many games, and watches each move and its time. */
 export function playGames(variant: Variant, games: number): Played {
-  const played: Played = { moves: 0, time: 0, longest: 0, longestSlice: 0 };
+  const played: Played = { moves: 0, time: 0, longest: 0, longestStep: 0 };
   for (let seed = 1; seed <= games; seed++) {
     setRandom(seeded(seed));
     let state = begin(variant, seed % 2 === 0 ? 1 : 2);
@@ -65,7 +65,7 @@ function timed(search: Generator<void, Move>, played: Played): Move {
   for (let last = start; ;) {
     const step = search.next();
     const now = performance.now();
-    played.longestSlice = Math.max(played.longestSlice, now - last);
+    played.longestStep = Math.max(played.longestStep, now - last);
     last = now;
     if (!step.done) continue;
     played.moves++;
