@@ -2,8 +2,10 @@
 import { readdir, readFile } from "node:fs/promises";
 import { brotliCompressSync } from "node:zlib";
 import type { CDPSession, Page } from "playwright-core";
+import { createViteServer } from "vitest/node";
 import { App, phone, press } from "../e2e/app.ts";
 import { playDeals } from "../src/games/belote/ai/deals.fixture.ts";
+import type { Played } from "../src/games/tabla/ai/selfPlay.fixture.ts";
 
 const SLOWED = 4;
 /** 10 Mbit a second, in bytes. */
@@ -139,6 +141,31 @@ async function leave(page: Page): Promise<void> {
   }
 }
 
+const backgammon = [
+  { name: "Backgammon", variant: 0, games: 100 },
+  { name: "Tapa", variant: 1, games: 100 },
+  { name: "Gulbara", variant: 2, games: 10 },
+];
+
+/** How long the computer thinks in the slow browser, which takes its scripts as they are written. */
+async function thinkSlowly(app: App): Promise<void> {
+  const scripts = await createViteServer({ configFile: false, logLevel: "error", server: { port: 0 } });
+  try {
+    await scripts.listen();
+    const { page } = await slowPage(app);
+    // Any file will do for a page.
+    await page.goto(`${scripts.resolvedUrls?.local[0]}package.json`);
+    for (const { name, variant, games } of backgammon) {
+      const { longest, longestStep } = await page.evaluate<Played>(
+        `import("/src/games/tabla/ai/selfPlay.fixture.ts").then((play) => play.playGames(${variant}, ${games}))`,
+      );
+      tell(`Longest decision in ${name}`, `${inMs(longest)}, in steps of at most ${inMs(longestStep)}`);
+    }
+  } finally {
+    await scripts.close();
+  }
+}
+
 const app = await App.start();
 try {
   tell("Script of the first screen, compressed", await scriptSize());
@@ -173,6 +200,8 @@ try {
   tell("While somebody scrolls through them", load(scrolling));
   tell("A tap on one of them", inMs(tap));
   lobby.stop();
+
+  await thinkSlowly(app);
 } finally {
   await app.stop();
 }
