@@ -62,7 +62,8 @@ export function takequef({ own: before, other }: Position): (own: Side) => numbe
     const waiting = own[BESIDE];
     let score = weights.bonus - weights.waiting * waiting;
     score += stack(waiting, weights.reserve, false, weights.crowding);
-    let isSharp = isOpening && waiting === 1;
+    /** It holds an enemy, or in the opening it has a lone checker. */
+    let isActive = isOpening && waiting === 1;
     for (let point = 0; point < POINTS; point++) {
       const count = own[point];
       if (point >= HOME) score += weights.home * count;
@@ -71,14 +72,14 @@ export function takequef({ own: before, other }: Position): (own: Side) => numbe
       score += stack(count, weights.point[point], isPin, weights.crowding);
       if (isPin) {
         score += weights.pin[point] * (1 + Math.trunc((count - 1) / weights.guards));
-        isSharp ||= !isOpening;
+        isActive ||= !isOpening;
       } else if (count === 1) {
         // Early on a lone checker that nobody reaches is welcome.
         score -= weights.blot[point] * (shotsAt(point, enemies, open, DIRECT) - (isOpening ? 1 : 0));
-        isSharp ||= isOpening;
+        isActive ||= isOpening;
       }
     }
-    if (isSharp) score += !isOpening && lead > 20 ? 150 : 50;
+    if (isActive) score += !isOpening && lead > 20 ? 150 : 50;
     for (const captor of held)
       for (let point = captor + 1; point < POINTS; point++)
         if (facing[point] === 0) score -= weights.passed * own[point];
