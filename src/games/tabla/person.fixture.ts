@@ -13,6 +13,7 @@ import {
   passBlocked,
   placeFor,
   positionFor,
+  seats,
   type State,
   topChecker,
   winnerOf,
@@ -98,9 +99,10 @@ export const play: Play<CTabla> = {
   },
   played: (game) => follow(game).throws.length,
   isOver: ({ endgame }) => endgame,
-  account: ({ rez, state }, byPlace) => ({
-    checkers: state && winnerOf(state) && checkersOf(state, byPlace),
-    score: byPlace((seat) => rez[seat - 1]),
+  // Somebody may have left since, and the places changed: whose checkers they are is seen while the game runs.
+  account: ({ rez, state }) => ({
+    checkers: state && winnerOf(state) && seats.map((seat) => positionFor(state, seat).own.join()).sort(),
+    score: [...rez].sort(),
   }),
   state: (game, byPlace) => {
     const { since } = follow(game);
