@@ -25,6 +25,7 @@ export class CTabla extends CMain {
   override readonly messages = tablaMessages(this);
   protected override readonly seats = 2;
   protected override readonly moveTime = 20;
+  override readonly sitsAtOnce = true;
 
   /** The game as it stands; nothing until the host has told it. */
   state: State | undefined;
