@@ -16,6 +16,7 @@ import { OnNewGameButton, ShowNewGameButton } from "./gameEnd.ts";
 import { showHelpMessage } from "./help.ts";
 import {
   board,
+  checkerPoint,
   dicePoints,
   helpButton,
   markPoint,
@@ -23,7 +24,7 @@ import {
   surrenderButton,
   turnArrows,
 } from "./layout.ts";
-import { type ShownChecker, shownCheckers } from "./shownCheckers.ts";
+import { below, type ShownChecker, shownCheckers } from "./shownCheckers.ts";
 import { positionFor, seats, type State } from "./state.ts";
 
 export const Table = ({ game }: { game: CTabla }) => (
@@ -59,12 +60,15 @@ const Play = ({ game, state }: { game: CTabla; state: State }) => (
     <Checkers game={game} />
     <Arrow game={game} state={state} />
     {game.Marked.map((place) => (
-      <Mark key={place} place={place} />
+      <Mark key={place} place={place} before={below(state, place)} />
     ))}
   </>
 );
 
 const names = ["Backgammon", "Backgammon - Tapa", "Backgammon - Gulbara"];
+
+/** Long names reach beyond the surface. */
+const CAPTION = 160;
 
 /** What is played, and what each seat still has to run. */
 function Texts({ state }: { state: State }) {
@@ -72,7 +76,10 @@ function Texts({ state }: { state: State }) {
   const { x, y } = pipCounts[2];
   return (
     <>
-      <TranslatedText style={{ position: "absolute", left: x * scale, top: (y - 25) * scale }}>
+      <TranslatedText
+        numberOfLines={1}
+        style={{ position: "absolute", left: x * scale, top: (y - 25) * scale, width: CAPTION * scale }}
+      >
         {names[state.variant]}
       </TranslatedText>
       {seats.map((seat) => (
@@ -108,12 +115,15 @@ interface CheckerProps extends Omit<ShownChecker, "checker" | "seat"> {
   readonly scale: number;
 }
 
+/** How much larger the picked checker is. */
+const LIFTED = 1.2;
+
 /** Only checkers that have moved are drawn again. */
-const Checker = memo(({ image, x, y, height, isGone, isHeld, scale }: CheckerProps) => (
+const Checker = memo(({ image, x, y, height, isGone, isPicked, isHeld, scale }: CheckerProps) => (
   <Gliding
-    x={(x - 16) * scale}
-    y={(y - 14) * scale}
-    scale={1}
+    x={(x - 1 - half(isPicked)) * scale}
+    y={(y + 1 - half(isPicked)) * scale}
+    scale={isPicked ? LIFTED : 1}
     opacity={isGone ? 0 : 1}
     zIndex={height}
     isHeld={isHeld}
@@ -121,6 +131,8 @@ const Checker = memo(({ image, x, y, height, isGone, isHeld, scale }: CheckerPro
     <CPicture image={image} m_Width={SIZE} m_Height={SIZE} />
   </Gliding>
 ));
+
+const half = (isPicked: boolean): number => ((isPicked ? LIFTED : 1) * SIZE) / 2;
 
 function Checkers({ game }: { game: CTabla }) {
   const { player_pools_color, scale } = CGlobalSettings;
@@ -140,10 +152,32 @@ function Checkers({ game }: { game: CTabla }) {
   );
 }
 
-/** Where the picked checker can go. */
-function Mark({ place }: { place: number }) {
-  const { x, y } = markPoint(place);
-  return <CPicture image="backgammon/arrow/1.gif" m_x={x} m_y={y} m_Width={15} m_Height={12} />;
+const GOLD = "rgb(255, 214, 92)";
+
+/** Where the picked checker can go: a mark at the edge, and a ring where it would lie. */
+function Mark({ place, before }: { place: number; before: number }) {
+  const { scale } = CGlobalSettings;
+  const mark = markPoint(place);
+  const { x, y } = checkerPoint(place, before);
+  return (
+    <>
+      <CPicture image="backgammon/arrow/1.gif" m_x={mark.x} m_y={mark.y} m_Width={15} m_Height={12} />
+      <View
+        style={{
+          position: "absolute",
+          left: (x - 1 - SIZE / 2) * scale,
+          top: (y + 1 - SIZE / 2) * scale,
+          width: SIZE * scale,
+          height: SIZE * scale,
+          borderRadius: SIZE * scale,
+          borderWidth: 2.5 * scale,
+          borderColor: GOLD,
+          backgroundColor: "rgba(255, 214, 92, 0.3)",
+          pointerEvents: "none",
+        }}
+      />
+    </>
+  );
 }
 
 function Arrow({ game, state: { mdice, seat } }: { game: CTabla; state: State }) {

@@ -102,7 +102,7 @@ export const play: Play<CTabla> = {
   // Somebody may have left since, and the places changed: whose checkers they are is seen while the game runs.
   account: ({ rez, state }) => ({
     checkers: state && winnerOf(state) && seats.map((seat) => positionFor(state, seat).own.join()).sort(),
-    score: [...rez].sort(),
+    score: [...rez].sort((a, b) => a - b),
   }),
   state: (game, byPlace) => {
     const { since } = follow(game);

@@ -1,6 +1,7 @@
+import { ORDINARY } from "./board.ts";
 import type { CTabla } from "./CTabla.ts";
-import { checkerPoint } from "./layout.ts";
-import { isOff, ownerOf, type Seat } from "./state.ts";
+import { checkerPoint, ROWS } from "./layout.ts";
+import { isOff, ownerOf, type Seat, type State } from "./state.ts";
 
 /** A checker as it is drawn, by the middle of its picture. */
 export interface ShownChecker {
@@ -12,23 +13,31 @@ export interface ShownChecker {
   readonly height: number;
   /** It is off the board, where it can't be seen. */
   readonly isGone: boolean;
-  /** The user has it in his hand. */
+  /** The user has picked it, and his pointer holds it. */
+  readonly isPicked: boolean;
   readonly isHeld: boolean;
 }
 
 /** The picked checker lies over all others, and those of the upper layer over those of the lower one. */
-const HELD = 10_000;
+const PICKED = 10_000;
 
 export function shownCheckers({ movepool, poolpoint, state }: CTabla): ShownChecker[] {
   if (!state) return [];
   const shown = state.places.flatMap((stack, place) =>
     stack.map((checker, before) => {
-      const isHeld = checker === movepool;
-      const { x, y } = (isHeld && poolpoint) || checkerPoint(place, before);
-      const height = isHeld ? HELD : 1000 * Math.floor(before / 8) + y;
-      return { checker, seat: ownerOf(checker), x, y, height, isGone: isOff(place), isHeld };
+      const isPicked = checker === movepool;
+      const isHeld = isPicked && poolpoint !== undefined;
+      const { x, y } = isHeld ? poolpoint : checkerPoint(place, before);
+      const height = isPicked ? PICKED : 1000 * Math.floor(before / ROWS) + y;
+      return { checker, seat: ownerOf(checker), x, y, height, isGone: isOff(place), isPicked, isHeld };
     }),
   );
   // In an order that never changes: a browser takes what is moved within a list out of its flight.
   return shown.sort((a, b) => a.checker - b.checker);
+}
+
+/** How many checkers will lie under one that the user moves there: one that is hit makes room, and those off are not seen. */
+export function below({ places, variant }: State, place: number): number {
+  if (isOff(place)) return 0;
+  return places[place].filter((checker) => variant !== ORDINARY || ownerOf(checker) === 1).length;
 }
