@@ -61,7 +61,10 @@ export class GameServer {
 
   #beat(): void {
     for (const session of this.sessions) session.checkRights();
-    for (const table of this.lobby.tables()) table.showTable();
+    for (const table of this.lobby.tables()) {
+      table.showTable();
+      table.askForWaiting();
+    }
     if (++this.#beats % BEATS_TO_SIGN_OF_LIFE > 0) return;
     for (const session of this.sessions) if (session.table?.isRunning) session.send("N", this.count);
   }

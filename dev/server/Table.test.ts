@@ -215,6 +215,16 @@ test("With two seats the host names nobody; whoever joins later plays at once", 
   expect(cid.heard()).toEqual(["$|p|bob|1500|"]);
   ann.send("*|F");
   expect(bob.heard("$")).toEqual(["$|g|ann|", "$|k|2|", "$|l|1|", "$|i|1|"]);
+
+  // His answer to an asker who has gone would seat the next one.
+  table.join(ann.session, "-", false);
+  ann.send("*|F");
+  table.join(ann.session, "-", false);
+  bob.send("$|c|board");
+  expect(bob.heard("$")).toEqual(["$|p|ann|1500|", "$|g|ann|", "$|g|ann|"]);
+  vi.setSystemTime(Date.now() + 1000);
+  table.askForWaiting();
+  expect(bob.heard()).toEqual(["$|p|ann|1500|"]);
 });
 
 test("In Ludo a newcomer plays at once, as long as the host he has asked can show him the board", () => {

@@ -16,6 +16,8 @@ interface Options {
 
 /** Milliseconds until somebody may ask for a seat once more. */
 const ASK_AGAIN = 30_000;
+/** Milliseconds in which the host hears that somebody has gone, and his last answer arrives. */
+const ANSWER_ON_ITS_WAY = 1000;
 
 /** A table: people come and go, and its host answers those who ask. */
 export class Table extends Seating {
@@ -32,6 +34,8 @@ export class Table extends Seating {
   /** A new host is told once more who is ready. */
   #isHostUnsure = false;
   #lastIndex = 0;
+  /** When an asker has last gone. */
+  #askerLeftAt = 0;
   /** Askers who left before the host answered, by their place. */
   readonly #gone = new Map<number, string>();
   /** From when on somebody who was refused, or has withdrawn, may ask again. */
@@ -125,8 +129,21 @@ export class Table extends Seating {
       .find((place) => !isReserved(place) && !this.at(place, "player", "asker", "newcomer"));
   }
 
+  /** Asks the host for those who had to wait with their question. */
+  askForWaiting(): void {
+    if (!this.#isSetUp) return;
+    for (const asker of this.with("asker")) if (asker.place < 0) this.#askFor(asker);
+  }
+
+  /** An answer that names nobody could still be meant for somebody who has just gone. */
+  get #isAnswerUnclear(): boolean {
+    const { seats, sitsAtOnce } = this.game;
+    return sitsAtOnce === true && seats === 2 && Date.now() < this.#askerLeftAt + ANSWER_ON_ITS_WAY;
+  }
+
   /** Asks the host whether somebody may have a computer's seat. */
   #askFor(asker: Person): void {
+    if (this.#isAnswerUnclear) return;
     if (asker.place < 0) asker.place = this.#freePlace() ?? -1;
     if (asker.place < 0) {
       this.#remove(asker);
@@ -340,6 +357,7 @@ export class Table extends Seating {
     if (person.role === "asker" && person.place >= 0) {
       this.#gone.set(person.place, person.name);
       this.#letWait(person);
+      this.#askerLeftAt = Date.now();
     }
     this.#changed("changed", this.owner);
   }
@@ -374,6 +392,7 @@ export class Table extends Seating {
     for (const watcher of this.with("watcher")) watcher.loseSight();
     this.showTable();
     this.#gone.clear();
+    this.#askerLeftAt = 0;
     for (const asker of this.with("asker", "newcomer")) {
       asker.role = "asker";
       this.#askFor(asker);
