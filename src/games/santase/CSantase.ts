@@ -1,51 +1,40 @@
-import type { AppWindow } from "../../framework/AppWindow.ts";
-import { land } from "../../framework/cards/flight.ts";
 import { RandKoiZapochva } from "../../framework/chance.ts";
 import { CCardGame } from "../../framework/cards/CCardGame.ts";
 import type { CPoint } from "../../framework/geometry.ts";
+import { isPerson } from "../../framework/isPerson.ts";
+import { awaitedSeat, newDeal } from "./deal.ts";
 import { dealStep, shuffledDeck } from "./dealing.ts";
 import { DlgRezultatSantase } from "./DlgRezultatSantase.ts";
 import { layout } from "./layout.ts";
 import { santaseMessages, SendCards, SendKoiENaRed } from "./messages.ts";
-import { playStep } from "./play.ts";
-import { isOver, MATCH } from "./scoring.ts";
+import { collectStep, playStep } from "./play.ts";
+import { MATCH } from "./scoring.ts";
 import { readSnapshot, snapshotOf } from "./snapshot.ts";
-import { OPEN_TRUMP, otherSeat, Phase } from "./table.ts";
+import { OPEN_TRUMP, otherSeat, type Points, type SantaseTable, type Seat } from "./table.ts";
 import { cursorAt, tapTalonOrCard } from "./touches.ts";
-import { collectStep } from "./trickEnd.ts";
+
+const noCards = Array<number>(OPEN_TRUMP).fill(0);
 
 /** Santase for two. Every client of an online table has the whole table and makes every move itself. */
-export class CSantase extends CCardGame {
+export class CSantase extends CCardGame implements SantaseTable {
   override readonly shortName = "m_san";
   override readonly messages = santaseMessages(this);
   protected override readonly seats = 2;
   protected override readonly moveTime = 25;
 
-  /** What each seat has in this deal, and in the match. */
-  points: [number, number] = [0, 0];
-  total: [number, number] = [0, 0];
-  /** Matches finished at this table. */
-  finished = 0;
-  /** Who took each trick of the deal (vziatki: tricks), and its cards in the order in which they were played. */
-  vz: number[] = [];
-  kd: number[] = [];
-  /** The seat that has closed the talon, 0 for none. */
-  close = 0;
-  /** The seat whose drawn card is on its way, 0 for none. */
-  draws = 0;
-  /** The seat that takes the open trump for its nine, which is on its way, 0 for none. */
-  exchanges = 0;
-  /** What the seat that leads the trick has melded with its card: 20, 40 or 0. */
+  // The deal
+  points: Points = [0, 0];
   melded: 0 | 20 | 40 = 0;
-  /** The deal is over: its result is shown or awaited. */
+  close = 0;
+  vz: readonly number[] = [];
+  kd: readonly number[] = [];
+  /** It is over: its result is shown or awaited. */
   endgame = false;
 
-  readonly m_rez: DlgRezultatSantase;
+  /** What each seat has in this match. */
+  total: Points = [0, 0];
 
-  constructor(win: AppWindow) {
-    super(win);
-    this.m_rez = new DlgRezultatSantase(win);
-  }
+  readonly m_rez = new DlgRezultatSantase(this);
 
   protected override async setUp(): Promise<void> {
     Object.assign(this, layout);
@@ -53,48 +42,31 @@ export class CSantase extends CCardGame {
     this.InitGame();
   }
 
-  /** The next deal: the seats start it by turns. */
+  /** The next deal, and with it a new match if one is over. The seats start by turns. */
   InitGame(): void {
-    if (Math.max(...this.total) >= MATCH) this.#forgetMatch();
-    this.#forgetDeal();
-    this.letStart(otherSeat(this.KoiZapochva));
-    if (this.deals) {
-      this.k = [0, ...shuffledDeck()];
-      this.Naddavane = Math.floor(this.k[OPEN_TRUMP] / 10);
-      this.LoadCards(true);
-      this.Razdavane1 = true;
-    }
+    if (Math.max(...this.total) >= MATCH) this.#InitNewGame();
+    this.message.Clear();
+    this.Move = this.endgame = this.op_start = false;
+    this.KoiZapochva = otherSeat(this.KoiZapochva);
+    const deck = this.deals ? shuffledDeck() : noCards;
+    Object.assign(this, newDeal([0, ...deck], this.KoiZapochva));
+    this.CardsPoint = this.CardsPos.map(() => this.CardsPos[0]);
+    this.Razdavane1 = this.deals;
+    if (this.deals) this.LoadCards(true);
     // The server counts the deals.
     this.tell("$|y");
-    this.last_Name[2] ||= this.Name[2];
+    if (isPerson(this.Name[2])) this.last_Name[2] = this.Name[2];
     this.Invalidate();
   }
 
-  #forgetMatch(): void {
+  #InitNewGame(): void {
     this.total = [0, 0];
     this.pause = 0;
     this.pause_player = "";
   }
 
-  #forgetDeal(): void {
-    this.message.Clear();
-    this.Faza = Phase.dealing;
-    this.Razdavane1 = this.Move = this.endgame = this.op_start = false;
-    this.k = Array<number>(25).fill(0);
-    this.CardsPoint = this.CardsPoint.map((point, slot) => (slot <= OPEN_TRUMP ? this.CardsPos[0] : point));
-    this.hand = this.strelka = this.close = this.draws = this.exchanges = 0;
-    this.clearTrick();
-    this.points = [0, 0];
-    this.vz = [];
-    this.kd = [];
-  }
-
-  letStart(seat: number): void {
+  letStart(seat: Seat): void {
     this.KoiZapochva = this.KoiPuskaParvi = this.KoiENaRed = seat;
-  }
-
-  clearTrick(): void {
-    this.P1puska = this.P2puska = this.ParviPuska = this.VtoriPuska = this.melded = 0;
   }
 
   override sendOpening(): void {
@@ -102,15 +74,17 @@ export class CSantase extends CCardGame {
     SendCards(this);
   }
 
-  score(seat: number, points: number): void {
-    this.points[seat - 1] += points;
+  /** A host who plays against his own computer has nobody to tell. */
+  tellMove(text: string): void {
+    if (!this.Server || this.POP[2] || this.HaveWatch) this.tell(text);
   }
 
-  /** The seat whose card everybody waits for, 0 while cards are dealt, drawn or collected. */
+  override laid(seat: number): number {
+    return seat === this.KoiPuskaParvi ? this.ParviPuska : this.VtoriPuska;
+  }
+
   override get awaited(): number {
-    const isMoving = this.strelka + this.draws + this.exchanges > 0;
-    const isOpen = this.Faza >= Phase.open && !isMoving && !this.endgame && !isOver(this);
-    return isOpen && this.laid(this.KoiENaRed) === 0 ? this.KoiENaRed : 0;
+    return awaitedSeat(this);
   }
 
   protected override get hasScore(): boolean {
@@ -118,7 +92,7 @@ export class CSantase extends CCardGame {
   }
 
   override get isInPlay(): boolean {
-    return this.Faza >= Phase.open && !this.endgame;
+    return this.Faza > 0 && !this.dealing() && !this.endgame;
   }
 
   override get isBetweenDeals(): boolean {
@@ -133,11 +107,6 @@ export class CSantase extends CCardGame {
   }
 
   override SendWatchGameInitialization(watcher: string): void {
-    // A card that is drawn or exchanged belongs to no place yet.
-    while (this.draws + this.exchanges > 0) {
-      land(this);
-      dealStep(this);
-    }
     this.tell(`$|o|${watcher}|${snapshotOf(this)}`);
   }
 
@@ -155,8 +124,8 @@ export class CSantase extends CCardGame {
     return playStep(this);
   }
 
-  override async Timer4(): Promise<void> {
-    collectStep(this);
+  override Timer4(): Promise<void> {
+    return collectStep(this);
   }
 
   override async tap(point: CPoint): Promise<void> {
@@ -168,6 +137,6 @@ export class CSantase extends CCardGame {
   }
 
   override async showScore(): Promise<void> {
-    await this.m_rez.DoModal(this);
+    await this.m_rez.DoModal();
   }
 }

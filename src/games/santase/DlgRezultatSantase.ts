@@ -4,10 +4,14 @@ import type { CSantase } from "./CSantase.ts";
 /** The points of the deal and of the match (rezultat: result). */
 export class DlgRezultatSantase extends CDialog {
   override readonly endsWithTable = true;
-  rows: readonly (readonly string[])[] = [];
+  readonly game: CSantase;
 
-  async DoModal({ Name, points, total }: CSantase): Promise<void> {
-    this.rows = [Name.slice(1, 3), points.map(String), total.map(String)];
+  constructor(game: CSantase) {
+    super(game.win);
+    this.game = game;
+  }
+
+  async DoModal(): Promise<void> {
     await this.modal();
   }
 

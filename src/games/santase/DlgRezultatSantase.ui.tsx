@@ -13,18 +13,18 @@ const Cell = ({ children }: { children: string }) => (
   </TranslatedText>
 );
 
-const Row = ({ cells }: { cells: readonly string[] | undefined }) => (
+const Row = ({ cells }: { cells: readonly (string | number)[] }) => (
   <View style={{ flexDirection: "row" }}>
-    {cells?.map((text, i) => (
-      <Cell key={i}>{text}</Cell>
+    {cells.map((text, i) => (
+      <Cell key={i}>{String(text)}</Cell>
     ))}
   </View>
 );
 
 export function SantaseScore({ dialog }: { dialog: DlgRezultatSantase }) {
-  useDrawable(dialog);
+  useDrawable(dialog.game);
+  const { Name, points, total } = dialog.game;
   const { scale, positionLeft, positionTop } = CGlobalSettings;
-  const [names, points, total] = dialog.rows;
   return (
     <DialogFrame
       title="Scoring"
@@ -35,7 +35,7 @@ export function SantaseScore({ dialog }: { dialog: DlgRezultatSantase }) {
         width: 550 * scale,
       }}
     >
-      <Row cells={names} />
+      <Row cells={Name.slice(1, 3)} />
       <Row cells={points} />
       <TranslatedText textSize={LARGE_FONT_SIZE} style={{ textAlign: "center" }}>
         Total

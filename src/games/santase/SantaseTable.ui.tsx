@@ -8,6 +8,7 @@ import { TurnArrow } from "../../framework/widgets/TurnArrow.tsx";
 import { Translation } from "../../translations/Translation.ts";
 import type { CSantase } from "./CSantase.ts";
 import { SantaseScore } from "./DlgRezultatSantase.ui.tsx";
+import { talonMove } from "./rules.ts";
 import { shownCards } from "./shownCards.ts";
 import { OPEN_TRUMP, Phase } from "./table.ts";
 
@@ -18,6 +19,7 @@ export const Table = ({ game }: { game: CSantase }) => (
         <Score game={game} />
         <Cards game={game} cards={shownCards(game)} />
         <Trumps game={game} />
+        <TalonMove game={game} />
         {game.melded > 0 && (
           <AnnouncementBubble
             text={Translation.t(String(game.melded))}
@@ -40,8 +42,21 @@ const Score = ({ game: { points, total } }: { game: CSantase }) =>
       text={`${deal} ${Translation.t("p.")} ( ${total[i]} )`}
       x={660}
       y={i === 0 ? 430 : 75}
+      fontSize={18}
     />
   ));
+
+const labels = { exchange: "Change", close: "Close" } as const;
+
+/** Over the open trump: what a touch of it does now. */
+function TalonMove({ game }: { game: CSantase }) {
+  const move = game.isUsersTurn && !game.watch && talonMove(game, 1);
+  if (!move) return null;
+  const { x, y } = game.CardsPos[OPEN_TRUMP];
+  return <BorderText text={Translation.t(labels[move])} x={x} y={y - 30} fontSize={18} />;
+}
+
+const MARK = 30;
 
 /** Once the open trump is gone or turned. */
 function Trumps({ game: { CardsPos, endgame, Faza, Naddavane } }: { game: CSantase }) {
@@ -53,8 +68,8 @@ function Trumps({ game: { CardsPos, endgame, Faza, Naddavane } }: { game: CSanta
       folder="files_2.0"
       m_x={x}
       m_y={y + 60}
-      m_Width={20}
-      m_Height={20}
+      m_Width={MARK}
+      m_Height={MARK}
     />
   );
 }

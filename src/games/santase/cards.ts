@@ -1,4 +1,4 @@
-import { firstSlot, HAND, type Suit } from "./table.ts";
+import { firstSlot, HAND, handOf, seats, type Suit } from "./table.ts";
 
 /**
  * A card has two codes. While it is dealt it is 10 × suit + 1 to 6 for 9, 10, jack, queen, king, ace. During play a
@@ -24,21 +24,18 @@ export function faceOf(code: number, trumps: number): number {
   return 100 * suit + order[(code % 10) - 1] + 8;
 }
 
-/** The slots with one hand in order, its empty places behind it. */
-export function sortHand(k: readonly number[], seat: number): number[] {
-  const first = firstSlot(seat);
-  const hand = k.slice(first, first + HAND).sort((a, b) => (a || Infinity) - (b || Infinity));
-  return k.toSpliced(first, HAND, ...hand);
+/** The slots with these cards as a seat's hand, in order and with its empty places behind them. */
+export function withHand(k: readonly number[], seat: number, cards: readonly number[]): number[] {
+  const sorted = [...cards].sort((a, b) => a - b);
+  const hand = Array.from({ length: HAND }, (_, i) => sorted[i] ?? 0);
+  return [...k.slice(0, firstSlot(seat)), ...hand, ...k.slice(firstSlot(seat) + HAND)];
 }
 
 /** The slots in the codes of play, both hands in order. */
-export const SortCards = (k: readonly number[], trumps: number): number[] =>
-  sortHand(
-    sortHand(
-      k.map((code) => ReturnSortCards(code, trumps)),
-      1,
-    ),
-    2,
+export const SortCards = (k: readonly number[], trumps: number): readonly number[] =>
+  seats.reduce<readonly number[]>(
+    (slots, seat) => withHand(slots, seat, handOf({ k: slots }, seat)),
+    k.map((code) => ReturnSortCards(code, trumps)),
   );
 
 /** A played card for the deal's log. */

@@ -8,6 +8,7 @@ import { MATCH, scoreDeal } from "./scoring.ts";
 /** The deal is scored, and the next deal or the end of the match follows. */
 export async function endDeal(game: CSantase): Promise<void> {
   game.endgame = true;
+  game.tellStart();
   const [ours, theirs] = scoreDeal(game);
   game.total = [game.total[0] + ours, game.total[1] + theirs];
   game.Invalidate();
@@ -21,12 +22,9 @@ export async function endDeal(game: CSantase): Promise<void> {
   if (isMatchOver) void addToHistory("Santase", describeMatch(own, other, total), isWon);
   game.restartClock();
   game.tell(`X|${total.join(" : ")}`);
-  if (!game.m_rez.shown) await game.win.stay(game.m_rez.DoModal(game));
-  if (isMatchOver) {
-    game.finished++;
-    const message = `${Translation.t("The game profit2")} ${isWon ? own : other}`;
-    if (!(await startAgain(game, { isWon, score: total, message }))) return;
-  }
+  if (!game.m_rez.shown) await game.win.stay(game.m_rez.DoModal());
+  const message = `${Translation.t("The game profit2")} ${isWon ? own : other}`;
+  if (isMatchOver && !(await startAgain(game, { isWon, score: total, message }))) return;
   // A new host may have dealt before the score was read.
   if (game.endgame) nextDeal(game);
 }
@@ -37,10 +35,16 @@ function nextDeal(game: CSantase): void {
     game.InitGame();
     return;
   }
-  game.message.Clear();
+  dropMoves(game);
   if (game.Server) SendBeginGameToWaitPlayers(game, () => game.tell(`$|u|${game.total[1]}|${game.total[0]}`));
   else game.tell("R");
   game.PG[1] = true;
   game.restartClock();
   game.Invalidate();
+}
+
+/** Nobody makes a move after the end of a deal. */
+function dropMoves(game: CSantase): void {
+  if (game.message.Check()) game.log(`Ostanalo saobshtenie Karti:${game.message.GetAll()}`);
+  game.message.Clear();
 }

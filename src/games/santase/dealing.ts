@@ -1,11 +1,9 @@
 import { fly, isFlying, isInDeck } from "../../framework/cards/flight.ts";
 import { randomShuffle } from "../../framework/chance.ts";
-import { SortCards } from "./cards.ts";
 import type { CSantase } from "./CSantase.ts";
 import { SendCards, SendKoiENaRed } from "./messages.ts";
+import { goOn } from "./moves.ts";
 import { firstSlot, otherSeat, Phase } from "./table.ts";
-import { drawNext, finishExchange } from "./talon.ts";
-import { closeTrick } from "./trickEnd.ts";
 
 /** All cards, 10 × suit + 1 to 6 for 9, 10, jack, queen, king, ace. */
 export const shuffledDeck = (): number[] =>
@@ -21,12 +19,8 @@ export function dealOrder(starter: number): number[] {
 export function dealStep(game: CSantase): void {
   if (game.Server && game.endgame && game.PG[1] && game.PG[2]) dealAgain(game);
   if (isFlying(game)) return;
-
   if (game.dealing()) dealCard(game);
-  else if (game.Faza === Phase.dealt) startPlay(game);
-  else if (game.exchanges > 0) finishExchange(game);
-  else if (game.draws > 0) drawNext(game);
-  else closeTrick(game);
+  else if (game.strelka === 0) goOn(game);
 }
 
 /** With the last card the phase changes. */
@@ -46,11 +40,4 @@ function dealAgain(game: CSantase): void {
   SendKoiENaRed(game);
   SendCards(game);
   game.restartClock();
-}
-
-function startPlay(game: CSantase): void {
-  game.Faza = Phase.open;
-  game.k = SortCards(game.k, game.Naddavane);
-  if (game.deals) game.pace(3);
-  game.Invalidate();
 }

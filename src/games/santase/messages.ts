@@ -4,37 +4,37 @@ import { _ttoi } from "../../framework/numbers.ts";
 import { CONNECT_SOUND } from "../../framework/signals.ts";
 import { messagesForTwo, watchMessages } from "../../framework/table/messages.ts";
 import type { CSantase } from "./CSantase.ts";
-import { HAND, OPEN_TRUMP, otherSeat } from "./table.ts";
+import { HAND, OPEN_TRUMP, otherSeat, type Seat } from "./table.ts";
 
 // What the host tells the other player and the watchers
 
-const isHeard = ({ POP, HaveWatch }: CSantase): boolean => POP[2] || HaveWatch;
-
 /** Who starts the deal, as the other player counts the seats. */
-export function SendKoiENaRed(game: CSantase): void {
-  if (isHeard(game)) game.tell(`$|b|${otherSeat(game.KoiENaRed)}`);
-}
+export const SendKoiENaRed = (game: CSantase): void => game.tellMove(`$|b|${otherSeat(game.KoiENaRed)}`);
 
 /** The slots as the other player counts them: his own hand comes first. */
 const turned = [7, 8, 9, 10, 11, 12, 1, 2, 3, 4, 5, 6, ...Array.from({ length: 12 }, (_, i) => 13 + i)];
+const inOrder = [...turned].sort((a, b) => a - b);
 
 export function SendCards(game: CSantase): void {
   if (game.POP[2]) game.PG[2] = false;
-  if (isHeard(game)) for (const slot of turned) game.tell(`$|c|${game.k[slot]}`);
+  for (const slot of turned) game.tellMove(`$|c|${game.k[slot]}`);
 }
 
 // What arrives
 
+const isCard = (code: number): boolean => code > 10 && code < 47 && code % 10 > 0 && code % 10 < 7;
+
 export function santaseMessages(game: CSantase): Messages {
   /** Moves wait in their order until their seat is on turn. */
-  const move = (text: string): Promise<void> => {
-    game.message.Write(text);
+  const receive = (move: string): Promise<void> => {
+    game.message.Write(move);
     return game.Timer3();
   };
   return messageTable({
     ...messagesForTwo(game),
     ...watchMessages(game, "i", "j"),
-    a: { fields: [], handle: () => move("exchange") },
+    /** The open trump is taken for the trump nine. */
+    a: { fields: [], handle: () => receive("a") },
     /** A deal begins, and who starts it; a watcher sits at the host's seat. */
     b: {
       fields: [1],
@@ -42,17 +42,15 @@ export function santaseMessages(game: CSantase): Messages {
         game.win.m_sndSound.Play(CONNECT_SOUND);
         catchUp(game);
         game.InitGame();
-        if (starter === "1" || starter === "2")
-          game.letStart(game.watch ? otherSeat(Number(starter)) : Number(starter));
+        if (game.watch) game.letStart(starter === "1" ? 2 : 1);
+        else if (starter === "1" || starter === "2") game.letStart(Number(starter) as Seat);
       },
     },
     /** A card of the deck; with the last one the deal starts. */
     c: {
       fields: [2],
       handle: (text) => {
-        const slot = (game.watch ? turned : [...turned].sort((a, b) => a - b)).find(
-          (slot) => game.k[slot] === 0,
-        );
+        const slot = (game.watch ? turned : inOrder).find((slot) => game.k[slot] === 0);
         const card = _ttoi(text);
         if (!slot || !isCard(card) || game.k.includes(card)) return;
         game.k[slot] = card;
@@ -63,13 +61,14 @@ export function santaseMessages(game: CSantase): Messages {
         game.LoadCards(true);
       },
     },
-    d: { fields: [], handle: () => move("close") },
+    /** The talon is closed. */
+    d: { fields: [], handle: () => receive("d") },
     /** A card, by its place in the hand of the seat on turn. */
     f: {
       fields: [1],
       handle: (place) => {
         game.pause_player = "";
-        if (_ttoi(place) >= 1 && _ttoi(place) <= HAND) return move(place);
+        if (_ttoi(place) >= 1 && _ttoi(place) <= HAND) return receive(place);
         return game.log(`Poluchavane na Nevalidna Karta${place}`);
       },
     },
@@ -83,5 +82,3 @@ export function santaseMessages(game: CSantase): Messages {
     },
   });
 }
-
-const isCard = (code: number): boolean => code > 10 && code < 47 && code % 10 > 0 && code % 10 < 7;

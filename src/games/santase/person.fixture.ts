@@ -1,37 +1,54 @@
 import { RandNumber } from "../../framework/chance.ts";
 import { canPause } from "../../framework/table/touches.ts";
 import { askForSeat, pressPause, touch } from "../../framework/table/touches.fixture.ts";
-import type { Play } from "../play.fixture.ts";
+import type { ByPlace, Play } from "../play.fixture.ts";
 import type { CSantase } from "./CSantase.ts";
 import { ownCardX } from "./layout.ts";
-import { legalSlots } from "./play.ts";
-import { mayTouchTalon } from "./rules.ts";
+import { legalCards, talonMove } from "./rules.ts";
+import { MATCH } from "./scoring.ts";
 import { shownCards } from "./shownCards.ts";
-import { firstSlot, HAND, OPEN_TRUMP, TALON } from "./table.ts";
+import { handOf, OPEN_TRUMP, Phase, TALON } from "./table.ts";
+
+export function touchTalon(game: CSantase): void {
+  const { x, y } = game.CardsPos[OPEN_TRUMP];
+  touch(game, x, y);
+}
+
+export function touchCard(game: CSantase, card: number): void {
+  const place = handOf(game, 1).indexOf(card) + 1;
+  touch(game, ownCardX(place, game.CardsPos[place].x), game.CardsPos[place].y);
+}
 
 function act(game: CSantase): void {
-  const { x, y } = game.CardsPos[OPEN_TRUMP];
+  const cards = legalCards(game);
   if (game.m_rez.shown) game.m_rez.OnOK();
   else if (game.watch && RandNumber(200) === 0) askForSeat(game);
   else if (canPause(game) && RandNumber(50) === 0) pressPause(game);
   else if (!game.isUsersTurn) return;
-  else if (mayTouchTalon(game, 1) && RandNumber(10) === 0) touch(game, x, y);
-  else {
-    const slots = legalSlots(game);
-    const slot = slots[RandNumber(slots.length)];
-    touch(game, ownCardX(slot, game.CardsPos[slot].x), game.CardsPos[slot].y);
-  }
+  else if (talonMove(game, 1) && RandNumber(10) === 0) touchTalon(game);
+  else touchCard(game, cards[RandNumber(cards.length)]);
 }
+
+/** The scores with which matches have ended at each table. */
+const decided = new WeakMap<CSantase, Set<unknown>>();
+
+function finished(game: CSantase): number {
+  const scores = decided.get(game) ?? new Set();
+  if (Math.max(...game.total) >= MATCH) scores.add(game.total);
+  decided.set(game, scores);
+  return scores.size;
+}
+
+const hands = (game: CSantase, byPlace: ByPlace): number[][] =>
+  byPlace((seat) => handOf(game, seat).sort((a, b) => a - b));
 
 export const play: Play<CSantase> = {
   act,
   shown: (game) => shownCards(game).map(({ face }) => face),
   progress: ({ Faza, kd, total }) => [total, kd.length, Faza].join(),
-  finished: ({ finished }) => finished,
-  dealt: ({ Faza, k }, byPlace) => {
-    const hand = (seat: number) => k.slice(firstSlot(seat), firstSlot(seat) + HAND).sort((a, b) => a - b);
-    return Faza < 2 && !k.includes(0, 1) ? byPlace(hand).join() : undefined;
-  },
+  finished,
+  dealt: (game, byPlace) =>
+    game.Faza < Phase.open && !game.k.includes(0, 1) ? hands(game, byPlace).join() : undefined,
   played: ({ kd }) => kd.length,
   isOver: ({ endgame }) => endgame,
   account: (game, byPlace) => ({
@@ -40,14 +57,14 @@ export const play: Play<CSantase> = {
     points: byPlace((seat) => game.points[seat - 1]),
     totals: byPlace((seat) => game.total[seat - 1]),
   }),
-  state: ({ awaited, k, kd, m_rez }, byPlace) =>
-    awaited === 0 || kd.length > 0 || m_rez.shown
+  state: (game, byPlace) =>
+    game.awaited === 0 || game.kd.length > 0 || game.m_rez.shown
       ? undefined
       : {
-          cards: byPlace((seat) => k.slice(firstSlot(seat), firstSlot(seat) + HAND).sort((a, b) => a - b)),
-          talon: k.slice(TALON),
+          cards: hands(game, byPlace),
+          talon: game.k.slice(TALON),
+          totals: byPlace((seat) => game.total[seat - 1]),
         },
   isQuick: true,
-  // A closing can wait in the host's queue while his snapshot is written.
-  seenByWatchers: [],
+  seenByWatchers: ["close", "points", "totals"],
 };

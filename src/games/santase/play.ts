@@ -1,61 +1,46 @@
 import { CGlobalSettings } from "../../framework/CGlobalSettings.ts";
-import { _ttoi } from "../../framework/numbers.ts";
 import { mayMoveForUser } from "../../framework/table/clock.ts";
+import { computerMove } from "./ai/computerMove.ts";
 import type { CSantase } from "./CSantase.ts";
 import { endDeal } from "./dealEnd.ts";
-import { layCard, PuskaneNaKarta } from "./playCard.ts";
-import { legalCards, mayTouchTalon, TRUMP_NINE } from "./rules.ts";
+import { goOn, makeMove, moveOf, play } from "./moves.ts";
+import { forcedCard, legalCards } from "./rules.ts";
 import { isOver } from "./scoring.ts";
-import { computerCard } from "./simplePlayer.ts";
-import { firstSlot, handOf, Phase, type Seat } from "./table.ts";
-import { Close, startExchange } from "./talon.ts";
+import { handOf } from "./table.ts";
 
-/** One step of the play: the seat on turn plays a card, unless somebody has to make up his mind. */
+/** One step of the play: the seat on turn makes a move, unless somebody has to make up his mind. */
 export async function playStep(game: CSantase): Promise<void> {
-  if (game.Move || game.endgame || game.Faza < Phase.open) return;
-  if (isOver(game)) {
-    await endDeal(game);
-    return;
-  }
-  const seat = game.awaited as Seat;
-  if (game.awaited === 0) return;
-  if (seat === 1 && !game.watch) helpUser(game);
-  else if (game.message.Check()) playReceived(game, seat);
-  else if (game.plays(seat)) Intelect(game, seat);
+  if (game.Move || game.endgame) return;
+  const seat = game.awaited;
+  // A marriage wins at once, a trick when it has been taken.
+  if (isOver(game) && game.VtoriPuska === 0) await endDeal(game);
+  else if (seat === 0) return;
+  else if (seat === 1 && !game.watch) helpUser(game);
+  else if (game.message.Check()) playReceived(game);
+  // Whoever has left has still made the moves that wait.
+  else if (game.plays(seat)) play(game, computerMove(game, seat));
 }
 
-/** What somebody else has done: with the talon, or a card by its place in his hand. */
-function playReceived(game: CSantase, seat: Seat): void {
-  const move = game.message.Read() ?? "";
-  const slot = firstSlot(seat) + _ttoi(move) - 1;
-  if (move === "exchange") startExchange(game, seat);
-  else if (move === "close") Close(game, seat);
-  else if (game.k[slot] > 0) layCard(game, seat, slot);
-  else game.log(`Santase - Karta=0 ca=${move}`);
+/** Takes the shown trick off the table. */
+export async function collectStep(game: CSantase): Promise<void> {
+  if (game.strelka === 0 || game.endgame) return;
+  goOn(game);
+  game.restartClock();
+  if (isOver(game)) await endDeal(game);
 }
 
-/** The computer plays (intelect). It exchanges the trump nine as soon as it may, and never closes. */
-function Intelect(game: CSantase, seat: Seat): void {
-  if (mayTouchTalon(game, seat) && handOf(game, seat).includes(TRUMP_NINE)) {
-    game.tell("$|a");
-    startExchange(game, seat);
-    return;
-  }
-  const slot = game.k.indexOf(computerCard(game, seat), firstSlot(seat));
-  game.tell(`$|k|${slot - firstSlot(seat) + 1}`);
-  layCard(game, seat, slot);
+function playReceived(game: CSantase): void {
+  const received = game.message.Read() ?? "";
+  if (!makeMove(game, moveOf(received))) game.log(`Santase - Karta=0 ca=${received}`);
 }
 
-/** The clock plays for a user who has not; the only card that he may play can go by itself, too. */
+/** The clock plays for a user who has not; a card without a choice can go by itself, too. */
 function helpUser(game: CSantase): void {
-  const slots = legalSlots(game);
   if (game.OP && game.online_timer <= 0) {
-    if (mayMoveForUser(game)) PuskaneNaKarta(game, slots[0]);
-  } else if (CGlobalSettings.automatic_release && game.Faza === Phase.closed && slots.length === 1)
-    PuskaneNaKarta(game, slots[0]);
+    if (mayMoveForUser(game)) playCard(game, legalCards(game)[0]);
+  } else if (CGlobalSettings.automatic_release) playCard(game, forcedCard(game));
 }
 
-export function legalSlots(game: CSantase): number[] {
-  const hand = handOf(game, 1);
-  return legalCards(game, hand).map((code) => hand.indexOf(code) + 1);
+function playCard(game: CSantase, card: number): void {
+  if (card > 0) play(game, handOf(game, 1).indexOf(card) + 1);
 }

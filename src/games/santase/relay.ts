@@ -2,8 +2,7 @@ import { notes, type Relay } from "../../framework/relay.ts";
 
 export const relay: Relay = {
   cards: 24,
-  // Before that its host is dealing and has nothing to show.
-  snapshot: { ask: "i", answer: "j", after: 3000 },
+  snapshot: { ask: "i", answer: "j" },
   rules: [
     ...notes(2),
     { from: "host", letter: "b", count: 1, to: "all", messages: [["b", 1]] },

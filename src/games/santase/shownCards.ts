@@ -5,7 +5,7 @@ import { faceOf } from "./cards.ts";
 import type { CSantase } from "./CSantase.ts";
 import { dealOrder } from "./dealing.ts";
 import { ownCardX, trickSlot } from "./layout.ts";
-import { firstSlot, OPEN_TRUMP, otherSeat, Phase, TALON } from "./table.ts";
+import { firstSlot, HAND, OPEN_TRUMP, otherSeat, Phase, TALON } from "./table.ts";
 
 export function shownCards(game: CSantase): ShownCard[] {
   if (game.KoiENaRed <= 0 || game.endgame) return [];
@@ -32,10 +32,9 @@ function handCards(game: CSantase): ShownCard[] {
     const isFlying = game.Move && game.Mcard === slot;
     const isWaiting = game.dealing() && isInDeck(game, slot) && !isFlying;
     if (isWaiting) return [inPile(faceAt(game, slot), game.CardsPos[0], 12 + order.length - dealt)];
-    const isExchanged = game.exchanges > 0 && isFlying;
-    const isOwn = slot <= 6 && !isExchanged;
-    const { x, y } = game.CardsPos[isExchanged ? OPEN_TRUMP : slot];
+    const isOwn = slot <= HAND;
     const isOpen = isOwn || CGlobalSettings.OtkritiKarti === 1;
+    const { x, y } = game.CardsPos[slot];
     const place = { x: isOwn ? ownCardX(slot, x) : x, y };
     return [inHand(faceAt(game, slot), place, { slot, isOpen, isLarge: isOwn })];
   });
@@ -48,12 +47,10 @@ const trickCards = (game: CSantase): ShownCard[] =>
       inTrick(faceOf(game.laid(seat), game.Naddavane), game.CardsPos[trickSlot(seat)], place, seat === 2),
     );
 
-function collectedCards({ CardsPos, hand, kd, ParviPuska, strelka, VtoriPuska, vz }: CSantase): ShownCard[] {
-  const winner = vz[strelka > 0 ? hand - 2 : hand - 1];
-  // Who has just begun to watch has not seen it.
-  if (!winner) return [];
+/** The last trick goes to its winner, who leads the present one. */
+function collectedCards({ CardsPos, kd, KoiPuskaParvi, ParviPuska, VtoriPuska }: CSantase): ShownCard[] {
   const played = kd.length - [ParviPuska, VtoriPuska].filter((card) => card > 0).length;
   return kd
     .slice(Math.max(0, played - 2), played)
-    .map((code, place) => collected(faceOf(code, 5), CardsPos[firstSlot(winner) + 3], place));
+    .map((code, place) => collected(faceOf(code, 5), CardsPos[firstSlot(KoiPuskaParvi) + 3], place));
 }

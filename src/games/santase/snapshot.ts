@@ -1,25 +1,58 @@
+import { fly } from "../../framework/cards/flight.ts";
 import { CPoint } from "../../framework/geometry.ts";
 import { SnapshotReader, writeSnapshot } from "../../framework/table/snapshot.ts";
 import type { CSantase } from "./CSantase.ts";
+import { afterMoves, type Move } from "./deal.ts";
 import { trickSlot } from "./layout.ts";
-import { handOf, HAND, OPEN_TRUMP, otherSeat, Phase, seats } from "./table.ts";
+import { moveOf } from "./moves.ts";
+import { HAND, handOf, OPEN_TRUMP, otherSeat, Phase, type SantaseTable, seats } from "./table.ts";
 
-/** The whole table for somebody who begins to watch, as the host sees it. While cards are dealt, only the names. */
+/** The whole table for somebody who begins to watch, as the host sees it. */
 
 const CARD = 106;
 const slots = Array.from({ length: OPEN_TRUMP }, (_, i) => i + 1);
 
+/** What the seat has laid to the trick. */
+const laid = ({ KoiPuskaParvi, ParviPuska, VtoriPuska }: SantaseTable, seat: number): number =>
+  seat === KoiPuskaParvi ? ParviPuska : VtoriPuska;
+
+/**
+ * The watcher has not heard the moves that wait here for their time, so he sees the table as it is after them. No card
+ * is on its way then, and a deal has been dealt.
+ */
+const whenSettled = (table: SantaseTable, waiting: readonly Move[]): SantaseTable =>
+  afterMoves({ ...table, Faza: Math.max(table.Faza, Phase.dealt) }, waiting);
+
 export function snapshotOf(game: CSantase): string {
-  const { CardsPoint, close, endgame, Faza, hand, k, KoiENaRed, KoiPuskaParvi, KoiZapochva } = game;
-  const { Mcard, Move, Naddavane, Name, P1puska, P2puska, points, Razdavane1, strelka, total } = game;
-  const head = [Name[1], Name[2], Faza];
-  if (Faza === Phase.dealing) return writeSnapshot(head);
-  const cards = slots.flatMap((slot) => [k[slot], CardsPoint[slot].x, CardsPoint[slot].y]);
-  const trick = [hand, KoiENaRed, P1puska, P2puska, ...points, ...total, handOf(game, 1).length, strelka];
-  const turns = [KoiPuskaParvi, KoiZapochva, Razdavane1, Move, Mcard, endgame];
-  return writeSnapshot([...head, close, Naddavane, ...cards, ...trick, ...turns]);
+  const { CardsPos, endgame, KoiZapochva, message, Name, total } = game;
+  const table = whenSettled(game, message.GetAll().split("").map(moveOf));
+  return writeSnapshot([
+    Name[1],
+    Name[2],
+    table.Faza,
+    table.close,
+    table.Naddavane,
+    ...slots.flatMap((slot) => [table.k[slot], CardsPos[slot].x, CardsPos[slot].y]),
+    table.hand,
+    table.KoiENaRed,
+    laid(table, 1),
+    laid(table, 2),
+    ...table.points,
+    ...total,
+    // The cards of a hand before this trick.
+    handOf(table, 1).length + (laid(table, 1) > 0 ? 1 : 0),
+    table.strelka,
+    table.KoiPuskaParvi,
+    KoiZapochva,
+    // Nothing is dealt, and no slot's card flies.
+    false,
+    false,
+    0,
+    endgame,
+  ]);
 }
 
+/** Some hosts tell only the names while they deal. */
 export function readSnapshot(game: CSantase, snapshot: string): void {
   const items = new SnapshotReader(snapshot);
   game.chat_message.fill("");
@@ -29,8 +62,8 @@ export function readSnapshot(game: CSantase, snapshot: string): void {
   game.Name[2] = items.text();
   game.Faza = items.upTo(Phase.closed);
   if (game.Faza > Phase.dealing) readDeal(game, items);
-  game.LoadCards(game.dealing());
   for (const seat of seats) game.win.players.GetPlayerRating(seat);
+  game.Invalidate();
 }
 
 function readDeal(game: CSantase, items: SnapshotReader): void {
@@ -42,8 +75,7 @@ function readDeal(game: CSantase, items: SnapshotReader): void {
   }
   game.hand = items.upTo(12);
   game.KoiENaRed = items.upTo(2) || 1;
-  game.P1puska = items.upTo(CARD);
-  game.P2puska = items.upTo(CARD);
+  const trick = [items.upTo(CARD), items.upTo(CARD)];
   game.points = [items.upTo(200), items.upTo(200)];
   game.total = [items.upTo(20), items.upTo(20)];
   // The cards of a hand can be counted.
@@ -51,12 +83,16 @@ function readDeal(game: CSantase, items: SnapshotReader): void {
   game.strelka = items.upTo(2);
   game.KoiPuskaParvi = items.upTo(2) || 1;
   game.KoiZapochva = items.upTo(2) || 1;
-  game.ParviPuska = game.laid(game.KoiPuskaParvi);
-  game.VtoriPuska = game.laid(otherSeat(game.KoiPuskaParvi));
   game.Razdavane1 = items.flag();
   const isFlying = items.flag();
   const slot = items.upTo(trickSlot(2));
   game.endgame = items.flag();
-  for (const seat of seats) game.CardsPoint[trickSlot(seat)] = game.CardsPos[trickSlot(seat)];
-  if (isFlying) game.BeginMove(game.CardsPoint[slot], game.CardsPos[slot], slot);
+
+  game.ParviPuska = trick[game.KoiPuskaParvi - 1];
+  game.VtoriPuska = trick[otherSeat(game.KoiPuskaParvi) - 1];
+  // Whoever has points or leads after the first trick has taken one.
+  game.vz = seats.filter(
+    (seat) => game.points[seat - 1] > 0 || (game.hand > 0 && seat === game.KoiPuskaParvi),
+  );
+  if (isFlying) fly(game, slot);
 }

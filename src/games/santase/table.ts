@@ -27,23 +27,36 @@ export const Phase = {
   closed: 3,
 } as const;
 
+/** The own points first. */
+export type Points = readonly [ours: number, theirs: number];
+
 /**
- * What the rules read of a table. The game object has all of it, so it is handed to them as it is.
- * The hands lie in slots 1 to 6 and 7 to 12 of `k`, their live cards first, and the talon in 13 to 24.
+ * A deal, as the rules and the computer player read it. The game object has all of it, so it is handed to them as it
+ * is. The hands lie in slots 1 to 6 and 7 to 12 of `k`, in order and without gaps, and the talon in 13 to 24.
  */
 export interface SantaseTable {
   readonly k: readonly number[];
   readonly Faza: number;
-  /** Tricks completed in this deal. */
-  readonly hand: number;
   /** The trumps. */
   readonly Naddavane: number;
+  /** Tricks completed in this deal. */
+  readonly hand: number;
   /** The seat that leads the trick, and the one on turn. */
   readonly KoiPuskaParvi: number;
   readonly KoiENaRed: number;
   /** The cards of the trick in playing order, 0 for none. */
   readonly ParviPuska: number;
   readonly VtoriPuska: number;
+  /** Who takes the full trick, while it is shown. */
+  readonly strelka: number;
+  /** What its leader has melded with his card. */
+  readonly melded: 0 | 20 | 40;
+  readonly points: Points;
+  /** The seat that has closed the talon, 0 for none. */
+  readonly close: number;
+  /** Who took each trick (vziatki: tricks), and the cards in the order in which they were played. */
+  readonly vz: readonly number[];
+  readonly kd: readonly number[];
 }
 
 /** The cards that a seat holds. */

@@ -7,23 +7,22 @@ import {
 import { type CPoint, CRect } from "../../framework/geometry.ts";
 import { ScaleRect } from "../../framework/widgets/hitTests.ts";
 import type { CSantase } from "./CSantase.ts";
+import type { Move } from "./deal.ts";
 import { ownCardX } from "./layout.ts";
-import { legalSlots } from "./play.ts";
-import { PuskaneNaKarta } from "./playCard.ts";
-import { mayTouchTalon, TRUMP_NINE } from "./rules.ts";
+import { play } from "./moves.ts";
+import { legalCards, talonMove } from "./rules.ts";
 import { handOf, OPEN_TRUMP, Phase } from "./table.ts";
-import { Close, startExchange } from "./talon.ts";
 
 const isIn = (point: CPoint, x: number, y: number, width: number, height: number): boolean =>
   ScaleRect(new CRect(x, y, x + width, y + height)).PtInRect(point);
 
-/** The place in the own hand at whose card the point lies, 0 for none. */
+/** The card of the own hand at which the point lies, 0 for none. */
 function cardAt(game: CSantase, point: CPoint): number {
   const isAt = (slot: number): boolean => {
     const { x, y } = game.CardsPos[slot];
     return isIn(point, ownCardX(slot, x), y, PLAYER_CARD_WIDTH, PLAYER_CARD_HEIGHT);
   };
-  return handOf(game, 1).findIndex((_, i) => isAt(i + 1)) + 1;
+  return handOf(game, 1).find((_, i) => isAt(i + 1)) ?? 0;
 }
 
 function isAtTalon({ CardsPos }: CSantase, point: CPoint): boolean {
@@ -31,33 +30,26 @@ function isAtTalon({ CardsPos }: CSantase, point: CPoint): boolean {
   return isIn(point, x, y, CARD_WIDTH, CARD_HEIGHT);
 }
 
+/** What the user does by touching the table there. */
+function moveAt(game: CSantase, point: CPoint): Move | undefined {
+  if (!game.isUsersTurn) return undefined;
+  if (isAtTalon(game, point)) return talonMove(game, 1);
+  const card = cardAt(game, point);
+  return legalCards(game).includes(card) ? handOf(game, 1).indexOf(card) + 1 : undefined;
+}
+
 export function tapTalonOrCard(game: CSantase, point: CPoint): void {
-  if (!game.isUsersTurn) return;
-  if (mayTouchTalon(game, 1) && isAtTalon(game, point)) {
-    touchTalon(game);
-    return;
-  }
-  const slot = cardAt(game, point);
-  if (!legalSlots(game).includes(slot)) return;
-  PuskaneNaKarta(game, slot);
+  const move = moveAt(game, point);
+  if (!move) return;
+  play(game, move);
   game.sit_out_count = 0;
   game.tellStart();
 }
 
-/** The user takes the open trump for his nine, or closes the talon. */
-function touchTalon(game: CSantase): void {
-  const holdsNine = handOf(game, 1).includes(TRUMP_NINE);
-  game.tell(holdsNine ? "$|a" : "$|d");
-  if (holdsNine) startExchange(game, 1);
-  else Close(game, 1);
-}
-
 /** What the pointer says of the card that it rests on. */
 export function cursorAt(game: CSantase, point: CPoint): string {
+  if (moveAt(game, point)) return "pointer";
   if (game.Faza < Phase.open) return "default";
-  if (isAtTalon(game, point)) return game.isUsersTurn && mayTouchTalon(game, 1) ? "pointer" : "no-drop";
-  const slot = cardAt(game, point);
-  if (slot === 0) return "default";
-  if (!game.isUsersTurn) return "wait";
-  return legalSlots(game).includes(slot) ? "pointer" : "no-drop";
+  if (cardAt(game, point) > 0) return game.isUsersTurn ? "no-drop" : "wait";
+  return isAtTalon(game, point) ? "no-drop" : "default";
 }
