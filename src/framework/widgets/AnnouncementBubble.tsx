@@ -5,7 +5,15 @@ import { CPicture } from "../kit/CPicture.tsx";
 import type { CPoint } from "../geometry.ts";
 
 /** What a seat has just bid or announced. */
-export function AnnouncementBubble({ text, position }: { text: string; position: CPoint }) {
+export function AnnouncementBubble({
+  text,
+  position,
+  size = 1,
+}: {
+  text: string;
+  position: CPoint;
+  size?: number;
+}) {
   if (text === "" || !(position.x > 0 && position.y > 0)) return null;
   const { scale } = CGlobalSettings;
   return (
@@ -18,10 +26,10 @@ export function AnnouncementBubble({ text, position }: { text: string; position:
         pointerEvents: "none",
       }}
     >
-      <CPicture image="announcement/left.png" m_Width={22} m_Height={20} />
+      <CPicture image="announcement/left.png" m_Width={22 * size} m_Height={20 * size} />
       <View
         style={{
-          height: 20 * scale,
+          height: 20 * size * scale,
           marginHorizontal: -1,
           justifyContent: "center",
           backgroundColor: "rgb(255, 255, 255)",
@@ -34,7 +42,7 @@ export function AnnouncementBubble({ text, position }: { text: string; position:
         <Text
           numberOfLines={1}
           style={{
-            fontSize: SMALL_FONT_SIZE * scale,
+            fontSize: SMALL_FONT_SIZE * size * scale,
             fontWeight: "bold",
             paddingHorizontal: 1,
             color: "black",
@@ -43,7 +51,7 @@ export function AnnouncementBubble({ text, position }: { text: string; position:
           {text}
         </Text>
       </View>
-      <CPicture image="announcement/right.png" m_Width={12} m_Height={20} />
+      <CPicture image="announcement/right.png" m_Width={12 * size} m_Height={20 * size} />
     </View>
   );
 }
