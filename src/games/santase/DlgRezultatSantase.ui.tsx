@@ -7,16 +7,20 @@ import { TranslatedText } from "../../framework/kit/TranslatedText.tsx";
 import { useDrawable } from "../../framework/useDrawable.ts";
 import type { DlgRezultatSantase } from "./DlgRezultatSantase.ts";
 
-const Cell = ({ children }: { children: string }) => (
-  <TranslatedText noTranslate textSize={LARGE_FONT_SIZE} style={{ flex: 1, textAlign: "center" }}>
-    {children}
-  </TranslatedText>
-);
+const PADDING = 6;
 
-const Row = ({ cells }: { cells: readonly (string | number)[] }) => (
-  <View style={{ flexDirection: "row" }}>
-    {cells.map((text, i) => (
-      <Cell key={i}>{String(text)}</Cell>
+/** A value for each player. */
+const Row = ({ values, isBold = false }: { values: readonly (string | number)[]; isBold?: boolean }) => (
+  <View style={{ flexDirection: "row", paddingVertical: PADDING * CGlobalSettings.scale }}>
+    {values.map((value, i) => (
+      <TranslatedText
+        key={i}
+        noTranslate
+        textSize={LARGE_FONT_SIZE}
+        style={{ flex: 1, textAlign: "center", fontWeight: isBold ? "bold" : "normal" }}
+      >
+        {String(value)}
+      </TranslatedText>
     ))}
   </View>
 );
@@ -35,12 +39,16 @@ export function SantaseScore({ dialog }: { dialog: DlgRezultatSantase }) {
         width: 550 * scale,
       }}
     >
-      <Row cells={Name.slice(1, 3)} />
-      <Row cells={points} />
-      <TranslatedText textSize={LARGE_FONT_SIZE} style={{ textAlign: "center" }}>
-        Total
-      </TranslatedText>
-      <Row cells={total} />
+      <Row values={Name.slice(1, 3)} isBold />
+      <Row values={points} />
+      <View
+        style={{ borderTopWidth: 1, borderColor: "rgba(255, 255, 255, 0.35)", paddingTop: PADDING * scale }}
+      >
+        <TranslatedText textSize={LARGE_FONT_SIZE} style={{ textAlign: "center" }}>
+          Total
+        </TranslatedText>
+      </View>
+      <Row values={total} isBold />
       <ButtonRow buttons={[{ text: "OK", onPress: () => dialog.OnOK() }]} />
     </DialogFrame>
   );

@@ -8,6 +8,7 @@ import { TurnArrow } from "../../framework/widgets/TurnArrow.tsx";
 import { Translation } from "../../translations/Translation.ts";
 import type { CSantase } from "./CSantase.ts";
 import { SantaseScore } from "./DlgRezultatSantase.ui.tsx";
+import { marriageLabels, talonLabel } from "./layout.ts";
 import { talonMove } from "./rules.ts";
 import { shownCards } from "./shownCards.ts";
 import { OPEN_TRUMP, Phase } from "./table.ts";
@@ -20,12 +21,7 @@ export const Table = ({ game }: { game: CSantase }) => (
         <Cards game={game} cards={shownCards(game)} />
         <Trumps game={game} />
         <TalonMove game={game} />
-        {game.melded > 0 && (
-          <AnnouncementBubble
-            text={Translation.t(String(game.melded))}
-            position={game.PosNaddavane[game.KoiPuskaParvi]}
-          />
-        )}
+        <Marriage game={game} />
         <TurnArrow game={game} seat={game.strelka} />
       </>
     )}
@@ -46,14 +42,25 @@ const Score = ({ game: { points, total } }: { game: CSantase }) =>
     />
   ));
 
+/** Bubbles can be read on a phone. */
+const SIZE = 1.5;
+
+/** What the leader has melded with his card. */
+const Marriage = ({ game: { KoiPuskaParvi, melded } }: { game: CSantase }) =>
+  melded > 0 && (
+    <AnnouncementBubble
+      text={Translation.t(String(melded))}
+      position={marriageLabels[KoiPuskaParvi]}
+      size={SIZE}
+    />
+  );
+
 const labels = { exchange: "Change", close: "Close" } as const;
 
-/** Over the open trump: what a touch of it does now. */
+/** What a touch of the open trump does now. */
 function TalonMove({ game }: { game: CSantase }) {
   const move = game.isUsersTurn && !game.watch && talonMove(game, 1);
-  if (!move) return null;
-  const { x, y } = game.CardsPos[OPEN_TRUMP];
-  return <BorderText text={Translation.t(labels[move])} x={x} y={y - 30} fontSize={18} />;
+  return move && <AnnouncementBubble text={Translation.t(labels[move])} position={talonLabel} size={SIZE} />;
 }
 
 const MARK = 30;

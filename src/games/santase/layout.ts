@@ -26,9 +26,12 @@ export const layout = {
   CardsPos,
   NamePos: [at(0, 0), at(360, 388), at(360, 136)],
   StrelkaPos: [at(0, 0), at(550, 350), at(220, 130), at(220, 130)],
-  /** Where a marriage is announced. */
   PosNaddavane: [at(0, 0), at(330, 368), at(330, 112)],
 };
+
+/** Where a marriage is announced, by its seat, and what can be done with the talon. */
+export const marriageLabels = [at(0, 0), at(330, 354), at(330, 98)];
+export const talonLabel = at(150, 168);
 
 /** The user's cards are larger than the places of his hand, and lie around its middle. */
 const STEP = PLAYER_CARD_WIDTH - CARD_WIDTH;

@@ -8,7 +8,7 @@ import { type CPoint, CRect } from "../../framework/geometry.ts";
 import { ScaleRect } from "../../framework/widgets/hitTests.ts";
 import type { CSantase } from "./CSantase.ts";
 import type { Move } from "./deal.ts";
-import { ownCardX } from "./layout.ts";
+import { ownCardX, talonLabel } from "./layout.ts";
 import { play } from "./moves.ts";
 import { legalCards, talonMove } from "./rules.ts";
 import { handOf, OPEN_TRUMP, Phase } from "./table.ts";
@@ -25,9 +25,13 @@ function cardAt(game: CSantase, point: CPoint): number {
   return handOf(game, 1).find((_, i) => isAt(i + 1)) ?? 0;
 }
 
+/** The open trump, or the words over it. */
 function isAtTalon({ CardsPos }: CSantase, point: CPoint): boolean {
   const { x, y } = CardsPos[OPEN_TRUMP];
-  return isIn(point, x, y, CARD_WIDTH, CARD_HEIGHT);
+  return (
+    isIn(point, x, y, CARD_WIDTH, CARD_HEIGHT) ||
+    isIn(point, x, talonLabel.y, 2 * CARD_WIDTH, y - talonLabel.y)
+  );
 }
 
 /** What the user does by touching the table there. */
