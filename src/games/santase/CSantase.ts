@@ -10,7 +10,7 @@ import { santaseMessages, SendCards, SendKoiENaRed } from "./messages.ts";
 import { collectStep, playStep } from "./play.ts";
 import { MATCH } from "./scoring.ts";
 import { readSnapshot, snapshotOf } from "./snapshot.ts";
-import { OPEN_TRUMP, otherSeat, type Points, type SantaseTable, type Seat } from "./table.ts";
+import { OPEN_TRUMP, otherSeat, Phase, type Points, type SantaseTable, type Seat } from "./table.ts";
 import { cursorAt, tapTalonOrCard } from "./touches.ts";
 
 const noCards = Array<number>(OPEN_TRUMP).fill(0);
@@ -92,7 +92,7 @@ export class CSantase extends CCardGame implements SantaseTable {
   }
 
   override get isInPlay(): boolean {
-    return this.Faza > 0 && !this.dealing() && !this.endgame;
+    return (this.dealing() || this.Faza > Phase.dealing) && !this.endgame;
   }
 
   override get isBetweenDeals(): boolean {

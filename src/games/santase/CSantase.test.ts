@@ -1,0 +1,51 @@
+import { expect, test } from "vitest";
+import { pass, testWindow } from "../../app/testWindow.ts";
+import { items } from "../../platform/storage.memory.ts";
+import type { CSantase } from "./CSantase.ts";
+import { santase } from "./game.ts";
+import { touchCard } from "./person.fixture.ts";
+import { position } from "./position.fixture.ts";
+import { handOf, Phase, seats } from "./table.ts";
+
+async function offlineTable() {
+  const test = await testWindow();
+  await test.win.load("Santase");
+  void test.win.start.StartOffline(santase);
+  await pass(3000);
+  return { ...test, game: test.win.current as CSantase };
+}
+
+/** The user needs this trick, and the talon is still open. */
+function lastTrick(game: CSantase): void {
+  const cards = { own: [106], other: [16], talon: [12, 13], openTrump: 104 };
+  Object.assign(game, position(cards, { Faza: Phase.open, points: [50, 40], vz: [1, 2] }));
+}
+
+test("A trick that wins the deal with the talon open is followed by a whole new deal", async () => {
+  const { game } = await offlineTable();
+  lastTrick(game);
+  touchCard(game, 106);
+  await pass(2000);
+  expect([game.strelka, game.m_rez.shown]).toEqual([1, false]);
+  await pass(2000);
+  expect([game.points, game.total, game.m_rez.shown]).toEqual([[72, 40], [1, 0], true]);
+  game.m_rez.OnOK();
+  await pass(500);
+  expect(game.Faza).toBe(Phase.open);
+  expect(seats.map((seat) => handOf(game, seat).length)).toEqual([6, 6]);
+});
+
+test("With eleven game points the match is won and listed, and another one begins", async () => {
+  const { answer, boxes, game, win } = await offlineTable();
+  lastTrick(game);
+  game.total = [10, 9];
+  touchCard(game, 106);
+  await pass(4000);
+  game.m_rez.OnOK();
+  await pass();
+  expect(items.get("Options_Santase")).toMatch(/Player1 against Computer2 scoring : 11 - 9w;$/);
+  expect(boxes()).toEqual(["The game profit Player1"]);
+  await answer(true);
+  await answer(true);
+  expect([win.game, game.total]).toEqual(["Santase", [0, 0]]);
+});
