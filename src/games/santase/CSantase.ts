@@ -10,7 +10,7 @@ import { santaseMessages, SendCards, SendKoiENaRed } from "./messages.ts";
 import { collectStep, playStep } from "./play.ts";
 import { MATCH } from "./scoring.ts";
 import { readSnapshot, snapshotOf } from "./snapshot.ts";
-import { OPEN_TRUMP, otherSeat, Phase, type Points, type SantaseTable, type Seat } from "./table.ts";
+import { laid, OPEN_TRUMP, otherSeat, Phase, type Points, type SantaseTable, type Seat } from "./table.ts";
 import { cursorAt, tapTalonOrCard } from "./touches.ts";
 
 const noCards = Array<number>(OPEN_TRUMP).fill(0);
@@ -75,12 +75,12 @@ export class CSantase extends CCardGame implements SantaseTable {
   }
 
   /** A host who plays against his own computer has nobody to tell. */
-  tellMove(text: string): void {
+  tellOthers(text: string): void {
     if (!this.Server || this.POP[2] || this.HaveWatch) this.tell(text);
   }
 
   override laid(seat: number): number {
-    return seat === this.KoiPuskaParvi ? this.ParviPuska : this.VtoriPuska;
+    return laid(this, seat);
   }
 
   override get awaited(): number {

@@ -1,4 +1,4 @@
-import { firstSlot, HAND, handOf, seats, type Suit } from "./table.ts";
+import { firstSlot, HAND, handOf, type Suit } from "./table.ts";
 
 /**
  * A card has two codes. While it is dealt it is 10 × suit + 1 to 6 for 9, 10, jack, queen, king, ace. During play a
@@ -32,11 +32,10 @@ export function withHand(k: readonly number[], seat: number, cards: readonly num
 }
 
 /** The slots in the codes of play, both hands in order. */
-export const SortCards = (k: readonly number[], trumps: number): readonly number[] =>
-  seats.reduce<readonly number[]>(
-    (slots, seat) => withHand(slots, seat, handOf({ k: slots }, seat)),
-    k.map((code) => ReturnSortCards(code, trumps)),
-  );
+export function SortCards(cards: readonly number[], trumps: number): readonly number[] {
+  const k = cards.map((code) => ReturnSortCards(code, trumps));
+  return withHand(withHand(k, 1, handOf({ k }, 1)), 2, handOf({ k }, 2));
+}
 
 /** A played card for the deal's log. */
 export const AddToDetails = ({ Naddavane }: { Naddavane: number }, code: number): number =>

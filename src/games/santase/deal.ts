@@ -13,6 +13,7 @@ import {
 } from "./table.ts";
 
 /** How a deal goes on. These functions only tell what changes: the game object shows it, each step in its time. */
+
 type Changes = Partial<SantaseTable>;
 
 const noTrick = { ParviPuska: 0, VtoriPuska: 0, strelka: 0, melded: 0 } as const;
@@ -56,12 +57,9 @@ function layCard(table: SantaseTable, seat: number, place: number): Changes | un
   const card = hand[place - 1];
   if (!card) return undefined;
   const melded = Check2040_2(table, card, seat);
+  const left = hand.filter((other) => other !== card);
   const changes = {
-    k: withHand(
-      table.k,
-      seat,
-      hand.filter((other) => other !== card),
-    ),
+    k: withHand(table.k, seat, left),
     kd: [...table.kd, AddToDetails(table, card)],
     points: score(table.points, seat, melded),
   };
@@ -115,7 +113,7 @@ function draw({ k }: SantaseTable, winner: number): Changes {
 }
 
 /** The table when nothing more follows by itself. */
-export function settled(table: SantaseTable): SantaseTable {
+function settled(table: SantaseTable): SantaseTable {
   const changes = nextStep(table);
   return changes ? settled({ ...table, ...changes }) : table;
 }

@@ -1,5 +1,5 @@
 import { partnerOf, suitOf } from "./rules.ts";
-import { firstSlot, handOf, OPEN_TRUMP, otherSeat, Phase, type SantaseTable, TALON } from "./table.ts";
+import { firstSlot, HAND, handOf, OPEN_TRUMP, otherSeat, Phase, type SantaseTable, TALON } from "./table.ts";
 
 /** What the computer player asks about the cards. Suits are those of the codes: 1 to 4, and 10 for trumps. */
 
@@ -36,7 +36,10 @@ export const CheckNMCard1 = (table: SantaseTable, seat: number): number =>
 /** No higher card of its suit can come from the other hand or the covered talon (vlastna karta: master card). */
 export function CheckVlastnaKarta({ Faza, k }: SantaseTable, card: number, seat: number): boolean {
   const first = firstSlot(otherSeat(seat));
-  const others = [...k.slice(first, first + 6), ...(Faza === Phase.open ? k.slice(TALON, OPEN_TRUMP) : [])];
+  const others = [
+    ...k.slice(first, first + HAND),
+    ...(Faza === Phase.open ? k.slice(TALON, OPEN_TRUMP) : []),
+  ];
   return !others.some((code) => code > card && suitOf(code) === suitOf(card));
 }
 

@@ -9,7 +9,7 @@ import { HAND, OPEN_TRUMP, otherSeat, type Seat } from "./table.ts";
 // What the host tells the other player and the watchers
 
 /** Who starts the deal, as the other player counts the seats. */
-export const SendKoiENaRed = (game: CSantase): void => game.tellMove(`$|b|${otherSeat(game.KoiENaRed)}`);
+export const SendKoiENaRed = (game: CSantase): void => game.tellOthers(`$|b|${otherSeat(game.KoiENaRed)}`);
 
 /** The slots as the other player counts them: his own hand comes first. */
 const turned = [7, 8, 9, 10, 11, 12, 1, 2, 3, 4, 5, 6, ...Array.from({ length: 12 }, (_, i) => 13 + i)];
@@ -17,7 +17,7 @@ const inOrder = [...turned].sort((a, b) => a - b);
 
 export function SendCards(game: CSantase): void {
   if (game.POP[2]) game.PG[2] = false;
-  for (const slot of turned) game.tellMove(`$|c|${game.k[slot]}`);
+  for (const slot of turned) game.tellOthers(`$|c|${game.k[slot]}`);
 }
 
 // What arrives

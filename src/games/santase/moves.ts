@@ -17,7 +17,7 @@ export function moveOf(character: string): Move {
 
 /** The user or the computer makes a move, and the others hear of it. */
 export function play(game: CSantase, move: Move): void {
-  game.tellMove(typeof move === "number" ? `$|k|${move}` : `$|${letters[move]}`);
+  game.tellOthers(typeof move === "number" ? `$|k|${move}` : `$|${letters[move]}`);
   makeMove(game, move);
 }
 

@@ -5,16 +5,12 @@ import type { CSantase } from "./CSantase.ts";
 import { afterMoves, type Move } from "./deal.ts";
 import { trickSlot } from "./layout.ts";
 import { moveOf } from "./moves.ts";
-import { HAND, handOf, OPEN_TRUMP, otherSeat, Phase, type SantaseTable, seats } from "./table.ts";
+import { HAND, handOf, laid, OPEN_TRUMP, otherSeat, Phase, type SantaseTable, seats } from "./table.ts";
 
 /** The whole table for somebody who begins to watch, as the host sees it. */
 
 const CARD = 106;
 const slots = Array.from({ length: OPEN_TRUMP }, (_, i) => i + 1);
-
-/** What the seat has laid to the trick. */
-const laid = ({ KoiPuskaParvi, ParviPuska, VtoriPuska }: SantaseTable, seat: number): number =>
-  seat === KoiPuskaParvi ? ParviPuska : VtoriPuska;
 
 /**
  * The watcher has not heard the moves that wait here for their time, so he sees the table as it is after them. No card

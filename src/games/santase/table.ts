@@ -62,3 +62,7 @@ export interface SantaseTable {
 /** The cards that a seat holds. */
 export const handOf = ({ k }: Pick<SantaseTable, "k">, seat: number): number[] =>
   k.slice(firstSlot(seat), firstSlot(seat) + HAND).filter((code) => code > 0);
+
+/** The seat's card in the trick, 0 for none. */
+export const laid = ({ KoiPuskaParvi, ParviPuska, VtoriPuska }: SantaseTable, seat: number): number =>
+  seat === KoiPuskaParvi ? ParviPuska : VtoriPuska;

@@ -6,6 +6,7 @@ import type { Rule, Turn } from "./turn.ts";
 
 /** How the computer answers a card. */
 
+/** Trumps. */
 const [NINE, JACK, QUEEN, KING, TEN, ACE] = [101, 102, 103, 104, 105, 106];
 
 /** Its highest card of the suit led, if that takes the trick; else 0. */
