@@ -176,6 +176,11 @@ export abstract class CMain extends Drawable {
     return !this.Server || this.otherSeats.some((seat) => this.POP[seat] || this.wait_opplayers[seat]);
   }
 
+  /** What stands on the plates at the seats. */
+  get plates(): readonly string[] {
+    return this.Name.slice(0, this.Players + 1);
+  }
+
   /** Somebody else sits there now. */
   nameSeat(seat: number, name: string): void {
     this.Name[seat] = name;

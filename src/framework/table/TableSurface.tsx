@@ -31,7 +31,7 @@ export function TableSurface({ game, children }: { game: CMain; children: () => 
       }}
     >
       <TurnGlow game={game} />
-      <CNamePlates name={game.Name.slice(0, game.Players + 1)} position={game.NamePos} />
+      <CNamePlates name={game.plates} position={game.NamePos} />
       <Clock game={game} />
       <Ratings game={game} />
       {children()}
@@ -64,7 +64,7 @@ function TurnGlow({ game }: { game: CMain }) {
       }}
     >
       <Text numberOfLines={1} style={{ fontSize: 13 * scale, fontWeight: "bold", opacity: 0 }}>
-        {game.Name[seat]}
+        {game.plates[seat]}
       </Text>
     </View>
   );
