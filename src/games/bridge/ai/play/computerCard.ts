@@ -1,0 +1,26 @@
+import { trickOf } from "../../rules.ts";
+import { type BridgeTable, NO_TRUMP, type Seat, sideOf } from "../../table.ts";
+import { defenceTurn } from "./defence.ts";
+import { defenceFollow } from "./defenceFollow.ts";
+import { defenceLead } from "./defenceLead.ts";
+import { declarerTurn } from "./declarer.ts";
+import { declarerAtNoTrump } from "./declarerAtNoTrump.ts";
+import { declarerFollow } from "./declarerFollow.ts";
+import { declarerLead } from "./declarerLead.ts";
+
+/** The rules for who leads, and who plays second, third and fourth. */
+const declarerWithTrumps = [declarerLead, ...declarerFollow];
+const defence = [defenceLead, ...defenceFollow];
+
+/** The card of the declarer or the dummy. */
+function IntelectMakeAnons(table: BridgeTable, seat: Seat): number {
+  const rules = table.LastSays[2] === NO_TRUMP ? declarerAtNoTrump : declarerWithTrumps;
+  return rules[trickOf(table).length](declarerTurn(table, seat));
+}
+
+const IntelectDefending = (table: BridgeTable, seat: Seat): number =>
+  defence[trickOf(table).length](defenceTurn(table, seat));
+
+/** The card that the computer plays for the seat on turn, be it the dummy's. */
+export const computerCard = (table: BridgeTable, seat: Seat): number =>
+  sideOf(seat) === sideOf(table.Mor) ? IntelectMakeAnons(table, seat) : IntelectDefending(table, seat);
