@@ -65,7 +65,7 @@ function tableOf(position: Position): BridgeTable {
   return {
     k: codeTrumps(k, strain),
     Anon: players.flatMap(([player, seat]) =>
-      [...(bids[player] ?? "")].map((letter) => 1000 * seat + bid(1, strainCalled(letter))),
+      (bids[player] ?? "").split("").map((letter) => 1000 * seat + bid(1, strainCalled(letter))),
     ),
     LastSays: [declarer, level, strain],
     level,
