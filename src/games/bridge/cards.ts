@@ -29,3 +29,7 @@ export const SortCards = (k: readonly number[]): number[] => [
   0,
   ...seats.flatMap((seat) => k.slice(firstSlot(seat), firstSlot(seat) + HAND).sort((a, b) => a - b)),
 ];
+
+/** The card's picture: what it was dealt as. */
+export const faceOf = (code: number, strain: number): number =>
+  suitOf(code) === TRUMPS ? 100 * strain + rankOf(code) : code;
