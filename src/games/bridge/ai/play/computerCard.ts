@@ -5,11 +5,11 @@ import { defenceFollow } from "./defenceFollow.ts";
 import { defenceLead } from "./defenceLead.ts";
 import { declarerTurn } from "./declarer.ts";
 import { declarerAtNoTrump } from "./declarerAtNoTrump.ts";
-import { declarerFollow } from "./declarerFollow.ts";
-import { declarerLead } from "./declarerLead.ts";
+import { declarerFollowWithTrumps } from "./declarerFollowWithTrumps.ts";
+import { declarerLeadWithTrumps } from "./declarerLeadWithTrumps.ts";
 
 /** The rules for who leads, and who plays second, third and fourth. */
-const declarerWithTrumps = [declarerLead, ...declarerFollow];
+const declarerWithTrumps = [declarerLeadWithTrumps, ...declarerFollowWithTrumps];
 const defence = [defenceLead, ...defenceFollow];
 
 /** The card of the declarer or the dummy. */

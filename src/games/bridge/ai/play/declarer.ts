@@ -1,6 +1,6 @@
 import { type BridgeTable, partnerOf, type Seat, sideOf } from "../../table.ts";
-import { firstCard, type Rule } from "./rule.ts";
-import { cardsOf, ownSuit, type Row, type Turn, turnOf } from "./turn.ts";
+import type { Rule } from "./rule.ts";
+import { cardsOf, inSideSuits, ownSuit, type Row, type Turn, turnOf } from "./turn.ts";
 
 /** A suit as the declaring side sees it: both its hands against the two of the opponents. */
 function declarerSuit(rows: readonly Row[], seat: Seat) {
@@ -55,12 +55,8 @@ export function declarerTurn(table: BridgeTable, seat: Seat): DeclarerTurn {
 
 export type DeclarerRule = Rule<DeclarerTurn>;
 
-/** The first card that a side suit gives, from clubs to spades. */
-export const inSuits =
-  (cardOf: (suit: DeclarerSuit) => number): DeclarerRule =>
-  ({ sideSuits }) =>
-    firstCard(sideSuits, cardOf);
+export const inSuits = inSideSuits<DeclarerSuit, DeclarerTurn>;
 
 /** A low card of the first suit that is like this. */
-export const low = (isRight: (suit: DeclarerSuit) => boolean): DeclarerRule =>
-  inSuits((suit) => (isRight(suit) ? suit.lowest : 0));
+export const low = (isRight: (suit: DeclarerSuit, turn: DeclarerTurn) => boolean): DeclarerRule =>
+  inSuits((suit, turn) => (isRight(suit, turn) ? suit.lowest : 0));

@@ -5,21 +5,12 @@ import { firstOf, when } from "./rule.ts";
 import { inSuits, type DeclarerRule, type DeclarerSuit, type DeclarerTurn } from "./declarer.ts";
 import { isHighWorthIt, isInDanger, overDiscard, overPartner, overSecond } from "./declarerThird.ts";
 import { firstInHand, isVoid, lowestOfLed, partnerWins, takeCheaply } from "./turn.ts";
+import { isHighFree, toPartnersWinner } from "./winners.ts";
 
 /** How declarer and dummy play at no trump. */
 
-const cashOwn = (suit: DeclarerSuit): number => {
-  const { OwnWinners, PartnerWinners, SideWinners, OwnCount, PartnerCount, OpposingCount, OwnHigh1 } = suit;
-  const isFree =
-    OwnCount <= PartnerCount ||
-    OwnWinners === SideWinners ||
-    PartnerWinners === 0 ||
-    OwnWinners > OpposingCount;
-  return OwnWinners > 0 && isFree ? OwnHigh1 : 0;
-};
-
-const toPartnersWinner = ({ PartnerWinners, lowest }: DeclarerSuit): number =>
-  PartnerWinners > 0 ? lowest : 0;
+const cashOwn = (suit: DeclarerSuit): number =>
+  suit.OwnWinners > 0 && (isHighFree(suit) || suit.OwnWinners > suit.OpposingCount) ? suit.OwnHigh1 : 0;
 
 const CashStep = (suit: DeclarerSuit): number => cashOwn(suit) || toPartnersWinner(suit);
 
@@ -40,7 +31,7 @@ const develop = firstOf(runSuit, towardsTenace, runLongSuit, towardsBrokenTenace
 
 const cashOrDevelop: DeclarerRule = (turn) => (isCashTime(turn) ? cashOut(turn) : develop(turn));
 
-const lead = firstOf(cashOrDevelop, firstInHand);
+const playFirst = firstOf(cashOrDevelop, firstInHand);
 
 const takeWithMaster: DeclarerRule = ({ led, SideWinnerTotal, table }) =>
   led.OverPartner1 > 0 &&
@@ -61,7 +52,7 @@ const takeBeforeWeakPartner: DeclarerRule = ({ led, seat, table }) => {
   return led.OverOwn2 === 1 && led.OverOwn3 === 1 ? led.OwnHigh2 : 0;
 };
 
-const second = firstOf(
+const playSecond = firstOf(
   when(isVoid, Chistene),
   when(({ led, lead }) => led.OwnHigh1 > lead, takeWithMaster, coverBeforePartner, takeBeforeWeakPartner),
   lowestOfLed,
@@ -72,16 +63,16 @@ const takeWhenStrong: DeclarerRule = (turn) =>
     ? turn.led.OwnHigh1
     : 0;
 
-const third = firstOf(
+const playThird = firstOf(
   when(isVoid, Chistene),
   when(isInDanger, takeWhenStrong, overDiscard, overSecond, overPartner),
   lowestOfLed,
 );
 
-const fourth = firstOf(
+const playFourth = firstOf(
   when(isVoid, Chistene),
   when((turn) => !partnerWins(turn), takeCheaply),
   lowestOfLed,
 );
 
-export const declarerAtNoTrump: readonly DeclarerRule[] = [lead, second, third, fourth];
+export const declarerAtNoTrump: readonly DeclarerRule[] = [playFirst, playSecond, playThird, playFourth];

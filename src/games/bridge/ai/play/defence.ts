@@ -1,6 +1,6 @@
 import { type BridgeTable, partnerOf, type Seat, seatAfter } from "../../table.ts";
-import { firstCard, type Rule } from "./rule.ts";
-import { cardsOf, ownSuit, type Row, type Turn, turnOf } from "./turn.ts";
+import type { Rule } from "./rule.ts";
+import { cardsOf, inSideSuits, ownSuit, type Row, type Turn, turnOf } from "./turn.ts";
 
 /** A suit as a defender sees it: his own hand and the dummy's against the hidden two. */
 function defendedSuit(rows: readonly Row[], seat: Seat, dummy: Seat) {
@@ -52,8 +52,4 @@ export function defenceTurn(table: BridgeTable, seat: Seat): DefenceTurn {
 
 export type DefenceRule = Rule<DefenceTurn>;
 
-/** The first card that a side suit gives, from clubs to spades. */
-export const inSuits =
-  (cardOf: (suit: DefendedSuit, turn: DefenceTurn) => number): DefenceRule =>
-  (turn) =>
-    firstCard(turn.sideSuits, (suit) => cardOf(suit, turn));
+export const inSuits = inSideSuits<DefendedSuit, DefenceTurn>;

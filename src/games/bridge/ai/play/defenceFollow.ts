@@ -19,7 +19,7 @@ const overDummysLead: DefenceRule = ({ led, lead, DummyOnRight }) =>
 const overDeclarersLead: DefenceRule = ({ led, lead, DummyOnRight }) =>
   DummyOnRight ? 0 : led.lowestAbove(lead);
 
-const second = firstOf(
+const playSecond = firstOf(
   when(isVoid, ruffAboveDummy, lowestTrump, Chistene),
   overDummysLead,
   overDeclarersLead,
@@ -55,7 +55,7 @@ const overDeclarer: DefenceRule = ({ led, lead, second, DummyOnRight }) =>
 const aboveDummysCover: DefenceRule = ({ led, lead, DummyOnRight }) =>
   !DummyOnRight && led.DummyCover > lead ? led.lowestAbove(lead, led.DummyCover) : 0;
 
-const third = firstOf(
+const playThird = firstOf(
   when(isVoid, ruffBeforeDeclarer, ruffBeforeDummy, Chistene),
   when(
     ({ lead, second }) => suitOf(lead) === TRUMPS || suitOf(second) !== TRUMPS,
@@ -75,10 +75,10 @@ const isPartnerBeaten = (turn: DefenceTurn): boolean => {
   return (suitOf(second) === led && second < lead) || (suitOf(third) === led && second < third);
 };
 
-const fourth = firstOf(
+const playFourth = firstOf(
   when(isVoid, ruffOpponents, Chistene),
   when(isPartnerBeaten, takeCheaply),
   lowestOfLed,
 );
 
-export const defenceFollow: readonly DefenceRule[] = [second, third, fourth];
+export const defenceFollow: readonly DefenceRule[] = [playSecond, playThird, playFourth];

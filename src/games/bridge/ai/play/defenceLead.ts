@@ -15,13 +15,8 @@ function isCashTime({ suits, table, DeclarerTricks }: DefenceTurn): boolean {
   return OwnTopTotal + table.hand - DeclarerTricks > 7 - table.level || OwnTopTotal === HAND - table.hand;
 }
 
-const cashOut = when(
-  isCashTime,
-  inSuits(({ OwnTopRun, OwnHigh1 }) => (OwnTopRun > 0 ? OwnHigh1 : 0)),
-);
-
 /** Trumps too, and only suits that the dummy can't ruff. */
-const cashUnruffed = when(isCashTime, ({ suits, trumps }: DefenceTurn) =>
+const cashOut = when(isCashTime, ({ suits, trumps }: DefenceTurn) =>
   firstCard(suits, ({ OwnTopRun, DummyCount, OwnHigh1 }) =>
     OwnTopRun > 0 && (DummyCount > 0 || trumps.DummyCount === 0) ? OwnHigh1 : 0,
   ),
@@ -85,7 +80,6 @@ const withoutTrumps = firstOf(
   when(isOpening, dummysSuit, aroundDeclarersSuit, fromFive),
   when(isLater, atDummy, fromLength),
   fromLongest,
-  firstInHand,
 );
 
 /** From one or two cards of a suit that is long elsewhere, to ruff it later. */
@@ -106,7 +100,7 @@ const partnersSuitPastDummy: DefenceRule = (turn) =>
 
 const withTrumps = firstOf(
   when(isOpening, toOwnRuff, partnersSuit, dummysSuit, aroundDeclarersSuit),
-  cashUnruffed,
+  cashOut,
   runSuit,
   when(isLater, safeMaster, partnersSuitPastDummy, atDummy),
   firstInHand,

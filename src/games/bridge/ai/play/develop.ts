@@ -1,5 +1,6 @@
 import { firstCard, firstOf } from "./rule.ts";
 import { inSuits, low, type DeclarerRule, type DeclarerSuit } from "./declarer.ts";
+import { anyWinner } from "./winners.ts";
 
 /** How the declaring side leads suits that have yet to give tricks, in every contract. */
 
@@ -29,17 +30,13 @@ const towardsAQ = towards(0, 1);
 export const towardsTenace = firstOf(forceOutMaster, towardsKQ, towardsAQJ, towardsAKJ, towardsAQ);
 
 const towardsKJ = towards(1, 2);
-const towardsKQT = low(
-  ({ PartnerCount, OverPartner2, OverPartner3 }) =>
-    PartnerCount > 1 && OverPartner2 === 1 && OverPartner3 === 2,
-);
 const towardsAJ = towards(0, 2);
 const towardsQJ = towards(2, 2);
 const towardsHonour = low(
   ({ PartnerCount, OverPartner1, OverOwn1, OverOwn2 }) =>
     PartnerCount > 0 && OverPartner1 <= 2 && (isBetween(OverOwn1, 1, 2) || isBetween(OverOwn2, 1, 2)),
 );
-export const towardsBrokenTenace = firstOf(towardsKJ, towardsKQT, towardsAJ, towardsQJ, towardsHonour);
+export const towardsBrokenTenace = firstOf(towardsKJ, towardsAJ, towardsQJ, towardsHonour);
 
 const hasOwnTenace = ({ OverOwn1, OverOwn2, OverOwn3 }: DeclarerSuit) =>
   (OverOwn1 === 0 && (OverOwn2 === 1 || OverOwn3 === 1)) ||
@@ -61,11 +58,6 @@ const toPartnersEntry: DeclarerRule = ({ sideSuits }) => {
 
 const fromLength = low(({ longer, together }) => longer > Math.floor(together / 2) + 1);
 
-const anyWinner = inSuits(({ OwnWinners, OwnHigh1, PartnerWinners, lowest }) => {
-  if (OwnWinners > 0) return OwnHigh1;
-  return PartnerWinners > 0 ? lowest : 0;
-});
-
 const fromWeakness = low(({ OverOwn1, OverPartner1 }) => OverOwn1 > 1 && OverPartner1 > 1);
 
 const towardsK = low(({ OverPartner1 }) => OverPartner1 === 1);
@@ -76,7 +68,7 @@ const longestTogether: DeclarerRule = ({ sideSuits }) =>
 export const developAny = firstOf(
   toPartnersEntry,
   fromLength,
-  anyWinner,
+  inSuits(anyWinner),
   fromWeakness,
   towardsK,
   longestTogether,

@@ -1,7 +1,7 @@
 import { handOf, suitOf } from "../../cards.ts";
 import { beats, trickOf } from "../../rules.ts";
 import { type BridgeTable, firstSlot, type Seat, seats, sideOf, TRUMPS } from "../../table.ts";
-import type { Rule } from "./rule.ts";
+import { firstCard, type Rule } from "./rule.ts";
 
 /** A card in a hand, and whose hand that is. */
 export interface Row {
@@ -80,6 +80,12 @@ export function turnOf<Suit extends OwnSuit>(
     DeclarerTricks: won.filter((side) => side === sideOf(table.Mor)).length,
   };
 }
+
+/** The first card that a side suit gives, from clubs to spades. */
+export const inSideSuits =
+  <Suit extends OwnSuit, Seen extends Turn<Suit>>(cardOf: (suit: Suit, turn: Seen) => number): Rule<Seen> =>
+  (turn) =>
+    firstCard(turn.sideSuits, (suit) => cardOf(suit, turn));
 
 export const isVoid = ({ led }: Turn): boolean => led.OwnCount === 0;
 

@@ -1,18 +1,17 @@
 import { HAND } from "../../table.ts";
 import { developAny, towardsBrokenTenace, towardsTenace } from "./develop.ts";
-import { firstCard, firstOf, when } from "./rule.ts";
+import { firstOf, when } from "./rule.ts";
 import { inSuits, low, type DeclarerRule, type DeclarerSuit, type DeclarerTurn } from "./declarer.ts";
 import { firstInHand } from "./turn.ts";
+import { anyWinner, isHighFree, toPartnersWinner } from "./winners.ts";
 
 /** How declarer and dummy lead in a suit contract. */
 
 /** A suit that the partner can ruff, and with no more trumps than the seat's own. */
-const toPartnersRuff: DeclarerRule = ({ sideSuits, trumps }) =>
-  trumps.PartnerCount > 0 && trumps.PartnerCount <= trumps.OwnCount
-    ? firstCard(sideSuits, ({ PartnerCount, OverOwn1, lowest }) =>
-        PartnerCount === 0 && OverOwn1 > 0 ? lowest : 0,
-      )
-    : 0;
+const toPartnersRuff = low(
+  ({ PartnerCount, OverOwn1 }, { trumps }) =>
+    PartnerCount === 0 && OverOwn1 > 0 && trumps.PartnerCount > 0 && trumps.PartnerCount <= trumps.OwnCount,
+);
 
 /** One hand has trumps enough to draw those of the opponents. */
 const drawTrumps: DeclarerRule = ({ trumps }) => {
@@ -22,20 +21,15 @@ const drawTrumps: DeclarerRule = ({ trumps }) => {
   return isOwnMaster && SideWinners >= halfOpposing ? OwnHigh1 : trumps.lowest;
 };
 
-const cashSuit = ({ trumps }: DeclarerTurn, suit: DeclarerSuit): number => {
-  const { OwnWinners, PartnerWinners, SideWinners, OwnCount, PartnerCount, OwnHigh1, lowest } = suit;
+const cashSuits = inSuits((suit, { trumps }) => {
+  const { OwnWinners, PartnerCount, OwnHigh1, lowest } = suit;
   if (PartnerCount === 0 && OwnWinners === 0 && trumps.PartnerCount > 0) return lowest;
-  const isFree = PartnerCount >= OwnCount || PartnerWinners === 0 || OwnWinners === SideWinners;
-  if (OwnWinners > 0 && isFree) return OwnHigh1;
-  return PartnerWinners > 0 ? lowest : 0;
-};
+  return OwnWinners > 0 && isHighFree(suit) ? OwnHigh1 : toPartnersWinner(suit);
+});
 
-const cashTrumps: DeclarerRule = ({ trumps }) => {
-  if (trumps.OwnWinners > 0) return trumps.OwnHigh1;
-  return trumps.PartnerWinners > 0 ? trumps.lowest : 0;
-};
+const cashTrumps: DeclarerRule = ({ trumps }) => anyWinner(trumps);
 
-const cashOut = firstOf((turn) => firstCard(turn.sideSuits, (suit) => cashSuit(turn, suit)), cashTrumps);
+const cashOut = firstOf(cashSuits, cashTrumps);
 
 /** No trump is out, and the sure tricks are enough for the contract, or are all that is left. */
 const isCashTime = ({ trumps, SideWinnerTotal, isMade, table }: DeclarerTurn) =>
@@ -43,10 +37,9 @@ const isCashTime = ({ trumps, SideWinnerTotal, isMade, table }: DeclarerTurn) =>
 
 /** The winners of a suit, a low card first where the shorter hand has some. */
 const runSuit = (suit: DeclarerSuit): number => {
-  const { OwnWinners, PartnerWinners, SideWinners, OwnCount, PartnerCount, OwnHigh1, lowest } = suit;
-  if (PartnerCount < OwnCount && PartnerWinners > 0 && OwnWinners < SideWinners) return lowest;
-  if (OwnWinners > 0) return OwnHigh1;
-  return PartnerWinners > 0 ? lowest : 0;
+  const { OwnWinners, PartnerWinners, SideWinners, OwnCount, PartnerCount, lowest } = suit;
+  const isShortFirst = PartnerCount < OwnCount && PartnerWinners > 0 && OwnWinners < SideWinners;
+  return isShortFirst ? lowest : anyWinner(suit);
 };
 
 const runSolidSuit = inSuits((suit) =>
@@ -55,8 +48,7 @@ const runSolidSuit = inSuits((suit) =>
     : 0,
 );
 
-const toAnyRuff: DeclarerRule = (turn) =>
-  turn.trumps.PartnerCount > 0 ? low(({ PartnerCount }) => PartnerCount === 0)(turn) : 0;
+const toAnyRuff = low(({ PartnerCount }, { trumps }) => PartnerCount === 0 && trumps.PartnerCount > 0);
 
 /** The seat can ruff a suit of the partner's, and the partner has an entry to lead it. */
 function RuffChance({ sideSuits, trumps }: DeclarerTurn): boolean {
@@ -67,13 +59,12 @@ function RuffChance({ sideSuits, trumps }: DeclarerTurn): boolean {
 }
 
 /** The shorter hand of a suit has trumps for its later rounds. */
-const runSuitToRuff: DeclarerRule = ({ sideSuits, trumps }) =>
-  firstCard(sideSuits, (suit) => {
-    const { OwnCount, PartnerCount, SideWinners } = suit;
-    const ownRuff = OwnCount < SideWinners && OwnCount < PartnerCount && trumps.OwnCount > 0;
-    const partnersRuff = PartnerCount < OwnCount && trumps.PartnerCount > 0;
-    return ownRuff || partnersRuff ? runSuit(suit) : 0;
-  });
+const runSuitToRuff = inSuits((suit, { trumps }) => {
+  const { OwnCount, PartnerCount, SideWinners } = suit;
+  const ownRuff = OwnCount < SideWinners && OwnCount < PartnerCount && trumps.OwnCount > 0;
+  const partnersRuff = PartnerCount < OwnCount && trumps.PartnerCount > 0;
+  return ownRuff || partnersRuff ? runSuit(suit) : 0;
+});
 
 const develop = firstOf(
   runSolidSuit,
@@ -85,4 +76,4 @@ const develop = firstOf(
 
 const cashOrDevelop: DeclarerRule = (turn) => (isCashTime(turn) ? cashOut(turn) : develop(turn));
 
-export const declarerLead = firstOf(toPartnersRuff, drawTrumps, cashOrDevelop, firstInHand);
+export const declarerLeadWithTrumps = firstOf(toPartnersRuff, drawTrumps, cashOrDevelop, firstInHand);

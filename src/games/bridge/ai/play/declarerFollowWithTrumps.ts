@@ -42,7 +42,7 @@ const takeWithMaster: DeclarerRule = (turn) => {
   return isMade || isSolid(turn) || led.OverPartner1 > 1 || isShort ? led.OwnHigh1 : 0;
 };
 
-const second = firstOf(when(isVoid, ruffSecond, Chistene), forceOutHigh, takeWithMaster, lowestOfLed);
+const playSecond = firstOf(when(isVoid, ruffSecond, Chistene), forceOutHigh, takeWithMaster, lowestOfLed);
 
 /** A discard of a higher suit counts as a better card, too. */
 const ruffThird: DeclarerRule = ({ led, trumps, lead, second }) =>
@@ -58,7 +58,7 @@ const takeSuit: DeclarerRule = (turn) => {
   return isStrong && isHighWorthIt(turn) ? turn.led.OwnHigh1 : 0;
 };
 
-const third = firstOf(
+const playThird = firstOf(
   when(isVoid, ruffThird, Chistene),
   when(
     isInDanger,
@@ -87,11 +87,11 @@ const takeSuitTrick: DeclarerRule = ({ led, lead, second, third }) => {
   return led.lowestAbove(isThirdBetter || suitOf(third) === TRUMPS ? third : lead);
 };
 
-const fourth = firstOf(
+const playFourth = firstOf(
   when(isVoid, ruffOpponents, Chistene),
   when(isTrumpLed, takeTrumpTrick),
   when(isSuitLed, takeSuitTrick),
   lowestOfLed,
 );
 
-export const declarerFollow: readonly DeclarerRule[] = [second, third, fourth];
+export const declarerFollowWithTrumps: readonly DeclarerRule[] = [playSecond, playThird, playFourth];
