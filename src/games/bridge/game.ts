@@ -1,4 +1,5 @@
 import type { Game } from "../Game.ts";
+import type { CBridge } from "./CBridge.ts";
 
 export const bridge = {
   id: "Bridge",
@@ -18,4 +19,6 @@ export const bridge = {
     { label: ["Duplicate Bridge"], variant: 2, online: "Duplicate Bridge" },
   ],
   stored: { key: "sel_bridge", as: "online" },
-} as const satisfies Game;
+  load: async (win) => new (await import("./CBridge.ts")).CBridge(win),
+  draw: () => import("./BridgeTable.ui.tsx"),
+} as const satisfies Game<CBridge>;

@@ -1,0 +1,115 @@
+import { Text, View } from "react-native";
+import { MEDIUM_SMALL_FONT_SIZE } from "../../framework/AppConstants.ts";
+import { CGlobalSettings } from "../../framework/CGlobalSettings.ts";
+import { CPicture } from "../../framework/kit/CPicture.tsx";
+import { levelColor } from "../../framework/widgets/bidMarks.ts";
+import { Translation } from "../../translations/Translation.ts";
+import { callOf, DOUBLE, levelOf, PASS, strainOf } from "./calls.ts";
+import type { CBridge } from "./CBridge.ts";
+import { isVulnerable } from "./outcome.ts";
+import { sideOf } from "./table.ts";
+
+/** Red for whoever is vulnerable, green for the others: bridge players know these colours from their boards. */
+export const zoneColor = ({ zone }: CBridge, seat: number): string =>
+  isVulnerable(zone, sideOf(seat)) ? "#B3261E" : "#1E7A3C";
+
+/** A bid as its level and the sign of its strain. */
+export function Bid({
+  call,
+  size,
+  color = levelColor(strainOf(call)),
+}: {
+  call: number;
+  size: number;
+  color?: string;
+}) {
+  const { scale } = CGlobalSettings;
+  return (
+    <View style={{ flexDirection: "row", alignItems: "center", justifyContent: "center", gap: 2 * scale }}>
+      <Text style={{ fontSize: size * scale, lineHeight: 1.15 * size * scale, fontWeight: "bold", color }}>
+        {levelOf(call)}
+      </Text>
+      <CPicture image={`bid/${strainOf(call)}-n.png`} folder="files_2.0" m_Width={size} m_Height={size} />
+    </View>
+  );
+}
+
+/** The sign of a double or redouble. */
+export const DoublingSign = ({ isRedouble, size }: { isRedouble: boolean; size: number }) => (
+  <CPicture
+    image={isRedouble ? "bid/8-n2.png" : "bid/7-n1.png"}
+    folder="files_2.0"
+    m_Width={size}
+    m_Height={size}
+  />
+);
+
+function Call({ code }: { code: number }) {
+  const { scale } = CGlobalSettings;
+  const call = callOf(code);
+  if (call >= DOUBLE) return <DoublingSign isRedouble={call > DOUBLE} size={18} />;
+  if (call !== PASS) return <Bid call={call} size={18} />;
+  return (
+    <Text numberOfLines={1} style={{ fontSize: MEDIUM_SMALL_FONT_SIZE * scale, color: "#555555" }}>
+      {Translation.t("Pass")}
+    </Text>
+  );
+}
+
+/** The others first, as they sit; the user's calls stand at the right. */
+const columns = [2, 3, 4, 1];
+
+const ROW = 25;
+
+/** All calls of the deal, a round in each row. The last rows are seen. */
+export function Auction({ game, width, rows }: { game: CBridge; width: number; rows: number }) {
+  const { scale } = CGlobalSettings;
+  const before = columns.indexOf(game.KoiZapochva);
+  const calls = [...Array<undefined>(before).fill(undefined), ...game.Anon];
+  const rounds = Array.from({ length: Math.floor(calls.length / 4) + 1 }, (_, i) => i);
+  const cell = {
+    width: (width / 4) * scale,
+    height: ROW * scale,
+    alignItems: "center",
+    justifyContent: "center",
+  } as const;
+  return (
+    <View
+      style={{ borderRadius: 6 * scale, overflow: "hidden", backgroundColor: "rgba(247, 246, 231, 0.94)" }}
+    >
+      <View style={{ flexDirection: "row" }}>
+        {columns.map((seat) => (
+          <View key={seat} style={{ ...cell, backgroundColor: zoneColor(game, seat) }}>
+            <Text
+              numberOfLines={1}
+              style={{
+                fontSize: 12 * scale,
+                fontWeight: "bold",
+                color: "white",
+                paddingHorizontal: 3 * scale,
+              }}
+            >
+              {game.Name[seat]}
+            </Text>
+          </View>
+        ))}
+      </View>
+      {rounds.slice(-rows).map((round) => (
+        <View key={round} style={{ flexDirection: "row" }}>
+          {columns.map((seat, column) => {
+            const code = calls[4 * round + column];
+            const isNext = 4 * round + column === calls.length;
+            return (
+              <View
+                key={seat}
+                style={{ ...cell, backgroundColor: isNext ? "rgba(255, 214, 92, 0.8)" : undefined }}
+              >
+                {code !== undefined && <Call code={code} />}
+              </View>
+            );
+          })}
+        </View>
+      ))}
+    </View>
+  );
+}

@@ -1,0 +1,141 @@
+import { Text, View } from "react-native";
+import { CGlobalSettings } from "../../framework/CGlobalSettings.ts";
+import { CPicture } from "../../framework/kit/CPicture.tsx";
+import { Translation } from "../../translations/Translation.ts";
+import { Bid, DoublingSign, zoneColor } from "./Auction.ui.tsx";
+import { bid } from "./calls.ts";
+import type { CBridge } from "./CBridge.ts";
+import { Phase } from "./phases.ts";
+import { partScores, totalsOf } from "./rubber.ts";
+import { inColumns } from "./scoreMessages.ts";
+import { partnerOf, sideOf } from "./table.ts";
+
+const WIDTH = 158;
+const LEFT = 92;
+const CENTRE = 310;
+const RIGHT = 530;
+const TOP = 176;
+
+/** Beside the trick, but not where the dummy lies; in the middle when all hands lie open. */
+function leftOf({ Faza, Mor }: CBridge): number {
+  if (Faza >= Phase.shown) return CENTRE;
+  return Mor === 2 && Faza >= Phase.play ? RIGHT : LEFT;
+}
+
+/** Contract, tricks, vulnerability and score. */
+export function Board({ game }: { game: CBridge }) {
+  const { scale } = CGlobalSettings;
+  return (
+    <View
+      style={{
+        position: "absolute",
+        left: leftOf(game) * scale,
+        top: TOP * scale,
+        width: WIDTH * scale,
+        borderRadius: 8 * scale,
+        overflow: "hidden",
+        backgroundColor: "rgba(247, 246, 231, 0.94)",
+        pointerEvents: "none",
+      }}
+    >
+      <Contract game={game} />
+      <View style={{ flexDirection: "row" }}>
+        <Side game={game} side={1} label="S/N" />
+        <Side game={game} side={2} label="E/W" />
+      </View>
+      <Tricks game={game} />
+      <Line text={scoreOf(game)} />
+    </View>
+  );
+}
+
+/** What both sides have in the match; in a rubber also towards the next game. */
+export function scoreOf({ imp_result, rubber_result, type }: CBridge): string {
+  const parts = partScores(rubber_result);
+  const scores =
+    type === 2
+      ? inColumns(imp_result.impove)
+      : totalsOf(rubber_result).map((total, i) => `${total}(${parts[i]})`);
+  return `${Translation.t("Scoring")} ${scores.join(" : ")}`;
+}
+
+function Line({ text }: { text: string }) {
+  const { scale } = CGlobalSettings;
+  return (
+    <Text
+      numberOfLines={1}
+      adjustsFontSizeToFit
+      style={{
+        padding: 3 * scale,
+        fontSize: 12 * scale,
+        fontWeight: "bold",
+        textAlign: "center",
+        color: "#222222",
+      }}
+    >
+      {text}
+    </Text>
+  );
+}
+
+/** The highest bid, and who will declare it. */
+function Contract({ game }: { game: CBridge }) {
+  const { Kontra, level, Mor, Naddavane, Name, Rekontra } = game;
+  const { scale } = CGlobalSettings;
+  if (level === 0) return null;
+  return (
+    <>
+      <View
+        style={{
+          flexDirection: "row",
+          alignItems: "center",
+          justifyContent: "center",
+          gap: 6 * scale,
+          paddingTop: 4 * scale,
+        }}
+      >
+        <Bid call={bid(level, Naddavane)} size={32} />
+        {Kontra + Rekontra > 0 && <DoublingSign isRedouble={Rekontra > 0} size={28} />}
+      </View>
+      <Line text={Name[partnerOf(Mor)]} />
+    </>
+  );
+}
+
+/** A side's tricks, in the colour of its vulnerability; the declaring side sees how many it needs. */
+function Side({ game, side, label }: { game: CBridge; side: 1 | 2; label: string }) {
+  const { scale } = CGlobalSettings;
+  const won = game.hand1.filter((winner) => winner === side).length;
+  const isDeclaring = game.Faza >= Phase.lead && game.level > 0 && sideOf(game.LastSays[0]) === side;
+  return (
+    <View style={{ flex: 1, alignItems: "center", backgroundColor: zoneColor(game, side) }}>
+      <Text style={{ fontSize: 11 * scale, fontWeight: "bold", color: "white" }}>{label}</Text>
+      <Text style={{ fontSize: 24 * scale, lineHeight: 28 * scale, fontWeight: "bold", color: "white" }}>
+        {won}
+        {isDeclaring && <Text style={{ fontSize: 14 * scale }}>{` / ${game.level + 6}`}</Text>}
+      </Text>
+    </View>
+  );
+}
+
+const TRICK = { width: 14, height: 20 };
+
+/** The tricks in their order: won ones upright, lost ones lying. */
+function Tricks({ game }: { game: CBridge }) {
+  const { scale } = CGlobalSettings;
+  const { back, grab } = game.design;
+  return (
+    <View style={{ height: 26 * scale }}>
+      {game.hand1.map((side, trick) => (
+        <CPicture
+          key={trick}
+          image={`cards/${back}/${side === 1 ? grab : grab + 8}.gif`}
+          m_x={3 + 11 * trick}
+          m_y={side === 1 ? 3 : 9}
+          m_Width={side === 1 ? TRICK.width : TRICK.height}
+          m_Height={side === 1 ? TRICK.height : TRICK.width}
+        />
+      ))}
+    </View>
+  );
+}

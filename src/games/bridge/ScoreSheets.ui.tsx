@@ -1,0 +1,87 @@
+import { useRef } from "react";
+import { ScrollView, type ScrollViewInstance, View } from "react-native";
+import { GAME_HEIGHT, LARGE_FONT_SIZE } from "../../framework/AppConstants.ts";
+import { CGlobalSettings } from "../../framework/CGlobalSettings.ts";
+import { ButtonRow } from "../../framework/kit/ButtonRow.tsx";
+import { DialogFrame } from "../../framework/kit/DialogFrame.tsx";
+import { TableRow } from "../../framework/kit/TableRow.tsx";
+import { TranslatedText } from "../../framework/kit/TranslatedText.tsx";
+import { useDrawable } from "../../framework/useDrawable.ts";
+import type { CImpResult } from "./CImpResult.ts";
+import type { CRubberResult } from "./CRubberResult.ts";
+import { finalResult, impRows, rubberRows } from "./sheetRows.ts";
+import { t } from "./words.ts";
+
+/** All sizes are shares of the dialog's width. */
+const rubberWidths = [60, 60, 390];
+const impWidths = [75, 60, 60, 320];
+
+/** A table whose newest rows are in sight. */
+function Sheet({
+  head,
+  rows,
+  widths,
+  height,
+}: {
+  head: readonly string[];
+  rows: readonly (readonly string[])[];
+  widths: readonly number[];
+  /** The share of the surface that its rows take at most. */
+  height: number;
+}) {
+  const list = useRef<ScrollViewInstance>(null);
+  return (
+    <>
+      <TableRow head cells={head} widths={widths} height={26} />
+      <ScrollView
+        ref={list}
+        onContentSizeChange={() => list.current?.scrollToEnd({ animated: false })}
+        style={{ height: height * GAME_HEIGHT * CGlobalSettings.scale, backgroundColor: "white" }}
+      >
+        {rows.map((cells, i) => (
+          <TableRow key={i} cells={cells} widths={widths} odd={i % 2 === 1} height={26} />
+        ))}
+      </ScrollView>
+    </>
+  );
+}
+
+/** A rubber: premiums above the line, contracts below it. */
+export function RubberSheet({ dialog }: { dialog: CRubberResult }) {
+  useDrawable(dialog);
+  const { scale } = CGlobalSettings;
+  const { up, under } = rubberRows(dialog);
+  return (
+    <DialogFrame title="Scoring" style={{ width: 700 * scale }}>
+      <Sheet head={["S/N", "E/W", ""]} rows={up} widths={rubberWidths} height={0.27} />
+      <View style={{ height: 4 * scale }} />
+      <Sheet head={["S/N", "E/W", ""]} rows={under} widths={rubberWidths} height={0.27} />
+      {dialog.isOver && (
+        <TranslatedText
+          noTranslate
+          textSize={LARGE_FONT_SIZE}
+          style={{ textAlign: "center", fontWeight: "bold" }}
+        >
+          {finalResult(dialog)}
+        </TranslatedText>
+      )}
+      <ButtonRow buttons={[{ text: "OK", onPress: () => dialog.OnOK() }]} />
+    </DialogFrame>
+  );
+}
+
+/** An IMP match, deal by deal. */
+export function ImpSheet({ dialog }: { dialog: CImpResult }) {
+  useDrawable(dialog);
+  return (
+    <DialogFrame title="Scoring" style={{ width: 750 * CGlobalSettings.scale }}>
+      <Sheet
+        head={[t("Zone"), "S/N", "E/W", t("Current Result")]}
+        rows={impRows(dialog.game)}
+        widths={impWidths}
+        height={0.6}
+      />
+      <ButtonRow buttons={[{ text: "OK", onPress: () => dialog.OnOK() }]} />
+    </DialogFrame>
+  );
+}

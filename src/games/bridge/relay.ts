@@ -1,0 +1,34 @@
+import { cardRules, notes, type Relay, seatRules } from "../../framework/relay.ts";
+
+export const relay: Relay = {
+  cards: 52,
+  snapshot: { ask: "u", answer: "v" },
+  rules: [
+    ...seatRules,
+    ...cardRules,
+    ...notes(2),
+    {
+      from: "host",
+      letter: "t",
+      count: 4,
+      to: "@",
+      messages: [
+        ["a", 2],
+        ["a", 3],
+        ["a", 4],
+      ],
+      names: true,
+    },
+    { from: "host", letter: "u", count: 5, to: "@", messages: [["r", 2, 3, 4, 5]] },
+  ],
+  widths: {
+    a: [12],
+    b: [3],
+    c: [3],
+    d: [4],
+    f: [3],
+    r: [1, 6, 6, 6],
+    s: [1, 12],
+  },
+  tellsReady: "twice",
+};
