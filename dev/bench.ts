@@ -6,6 +6,8 @@ import { createViteServer } from "vitest/node";
 import { App, phone, press } from "../e2e/app.ts";
 import { playDeals } from "../src/games/belote/ai/deals.fixture.ts";
 import type { Played } from "../src/games/tabla/ai/selfPlay.fixture.ts";
+import { bidDeals } from "../src/games/bridge/ai/bidding/auctions.fixture.ts";
+import { playDeals as playBridge } from "../src/games/bridge/ai/play/deals.fixture.ts";
 
 const SLOWED = 4;
 /** 10 Mbit a second, in bytes. */
@@ -206,6 +208,12 @@ try {
   await app.stop();
 }
 
-const { deals, time, longest } = playDeals(20_000);
-tell("Belote deals of the computer a second", (deals / (time / 1000)).toFixed(0));
-tell("Its longest decision", `${longest.toFixed(2)} ms`);
+for (const [name, play] of [
+  ["Belote deals", playDeals],
+  ["Bridge auctions", bidDeals],
+  ["Bridge deals", playBridge],
+] as const) {
+  const { deals, time, longest } = play(20_000);
+  tell(`${name} of the computer a second`, (deals / (time / 1000)).toFixed(0));
+  tell("Its longest decision", `${longest.toFixed(2)} ms`);
+}
