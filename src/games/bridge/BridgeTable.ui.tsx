@@ -39,7 +39,7 @@ export const Dialogs = ({ game }: { game: CBridge }) => (
 /** The arrow's direction for each seat: down, left, up, right. Seat 2 sits on the left here. */
 const arrows = [0, 1, 4, 3, 2];
 
-const AUCTION = { x: 262, y: 172, width: 256 };
+const AUCTION = { x: 262, y: 176, width: 330 };
 
 /** The auction in the middle of the table, and the last call beside the seat that made it. */
 function Calls({ game }: { game: CBridge }) {

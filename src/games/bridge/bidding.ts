@@ -2,7 +2,7 @@ import { GameName } from "../../framework/bidNames.ts";
 import { _ttoi } from "../../framework/numbers.ts";
 import { computerCall } from "./ai/bidding/computerCall.ts";
 import { WhatMyPartnerKnowAboutMe } from "./ai/bidding/inference.ts";
-import { isAuctionOver, mayCall, standingOf } from "./auction.ts";
+import { isAuctionOver, mayCall } from "./auction.ts";
 import { callOf, DOUBLE, levelOf, PASS, REDOUBLE, strainOf } from "./calls.ts";
 import { codeTrumps } from "./cards.ts";
 import type { CBridge } from "./CBridge.ts";
@@ -45,22 +45,25 @@ async function askUser(game: CBridge): Promise<void> {
   say(game, 1, call);
 }
 
+/** What may not be said there is a pass for everybody. */
+const allowed = ({ Anon }: CBridge, call: number): number => (mayCall(Anon, call) ? call : PASS);
+
 function callOfOther(game: CBridge, seat: Seat): void {
   const received = game.amessage.Read();
   if (received !== undefined) {
     if (game.plays(seat)) game.log("Obiaviavane ot izliazal Client PL2");
-    ObiaviavaneC(game, seat, callOf(_ttoi(received)));
+    ObiaviavaneC(game, seat, allowed(game, callOf(_ttoi(received))));
   } else if (game.plays(seat)) {
     const { call, PlayerI } = computerCall(game, seat);
     game.PlayerI = PlayerI;
-    game.tell(`$|m|${1000 * seat + (mayCall(game.Anon, call) ? call : PASS)}`);
-    ObiaviavaneC(game, seat, call);
+    const said = allowed(game, call);
+    game.tell(`$|m|${1000 * seat + said}`);
+    ObiaviavaneC(game, seat, said);
   }
 }
 
-/** Shows the call of another seat (obiaviavane: announcement). What may not be said there is a pass for everybody. */
-function ObiaviavaneC(game: CBridge, seat: Seat, said: number): void {
-  const call = mayCall(game.Anon, said) ? said : PASS;
+/** Shows and voices the call of another seat (obiaviavane: announcement). */
+function ObiaviavaneC(game: CBridge, seat: Seat, call: number): void {
   say(game, seat, call);
   game.win.m_sndSound.Play(soundOf(call), game.pls[seat]);
 }
@@ -80,8 +83,7 @@ export function callName(call: number): string {
 
 /** Counts a call, with all that it shows of the hand, and passes the turn. */
 function say(game: CBridge, seat: Seat, call: number): void {
-  game.Anon = [...game.Anon, 1000 * seat + call];
-  Object.assign(game, standingOf(game.Anon));
+  game.setCalls([...game.Anon, 1000 * seat + call]);
   game.PlayerI = WhatMyPartnerKnowAboutMe(game);
   game.KoiObiaviava = seatAfter(seat);
   game.win.m_info_bar.AddToInfoBar(game.Name[seat], callName(call));

@@ -1,6 +1,6 @@
 import { PLAYER_CARD_WIDTH } from "../../framework/AppConstants.ts";
 import { CPoint } from "../../framework/geometry.ts";
-import { HAND } from "./table.ts";
+import { HAND, type Seat } from "./table.ts";
 
 /** Where everything lies on the table surface. Lists by seat leave out place 0; seat 2 sits on the left. */
 
@@ -32,31 +32,36 @@ export const layout = {
   PosNaddavane: [at(0, 0), at(335, 370), at(85, 250), at(335, 110), at(600, 250)],
 } as const;
 
-/** The middle of the surface's width, on which rows of cards are centred. */
-const MIDDLE = 389;
+/** Rows of large cards at the bottom and at the top, around the middle of the table. */
+const ROW = { middle: 389, bottom: 424, top: 8, strip: 54, betweenSuits: 10 };
 
-/** What is seen of a large card under the next one, and the room between two suits. */
-const STRIP = 54;
-const BETWEEN_SUITS = 10;
+/** A line for each suit at the sides. */
+const LINE = { left: 4, right: 775, top: 166, height: 58, strip: 31, width: 245 };
 
-/** The left edges of large cards in a row, with so many changes of suit before each. */
-export function inRow(changes: readonly number[]): number[] {
-  const places = changes.map((count, i) => STRIP * i + BETWEEN_SUITS * count);
-  const width = (places.at(-1) ?? 0) + PLAYER_CARD_WIDTH;
-  return places.map((x) => x + MIDDLE - width / 2);
+interface Place {
+  readonly x: number;
+  readonly y: number;
 }
 
-/** The lines of the dummy's suits at the side of the table. */
-const LINE = { top: 166, height: 58, step: 31, width: 245, left: 4, right: 775 };
+/** Where the open cards of a seat lie, given by their suits. */
+export const laidOut = (suits: readonly number[], seat: Seat): Place[] =>
+  seat % 2 === 1 ? inRow(suits, seat === 1 ? ROW.bottom : ROW.top) : inLines(suits, seat === 4);
 
-/** Where a card of a suit lies in the lines of a seat at the side: so many cards has the suit. */
-export function inLine(
-  line: number,
-  place: number,
-  cards: number,
-  isRight: boolean,
-): { x: number; y: number } {
-  const step = Math.min(LINE.step, (LINE.width - PLAYER_CARD_WIDTH) / Math.max(1, cards - 1));
-  const left = isRight ? LINE.right - PLAYER_CARD_WIDTH - step * (cards - 1) : LINE.left;
-  return { x: left + step * place, y: LINE.top + LINE.height * line };
+function inRow(suits: readonly number[], y: number): Place[] {
+  const lefts = suits.map((_, i) => {
+    const others = new Set(suits.slice(0, i + 1)).size - 1;
+    return ROW.strip * i + ROW.betweenSuits * others;
+  });
+  const width = (lefts.at(-1) ?? 0) + PLAYER_CARD_WIDTH;
+  return lefts.map((left) => ({ x: ROW.middle - width / 2 + left, y }));
+}
+
+/** A long suit lies closer. */
+function inLines(suits: readonly number[], isRight: boolean): Place[] {
+  return suits.map((suit, i) => {
+    const others = suits.filter((other) => other === suit).length - 1;
+    const strip = Math.min(LINE.strip, (LINE.width - PLAYER_CARD_WIDTH) / Math.max(1, others));
+    const left = isRight ? LINE.right - PLAYER_CARD_WIDTH - strip * others : LINE.left;
+    return { x: left + strip * (i - suits.indexOf(suit)), y: LINE.top + LINE.height * (4 - suit) };
+  });
 }

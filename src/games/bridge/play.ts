@@ -9,18 +9,20 @@ import { layCard, PuskaneNaKarta } from "./playCard.ts";
 import { legalCards } from "./rules.ts";
 import type { Seat } from "./table.ts";
 
-/** One step of the play: a card of the seat on turn, the dummy's from its partner, unless somebody has to make up his mind. */
+/** One step of the play: the seat on turn plays a card, unless somebody has to make up his mind. */
 export async function playStep(game: CBridge): Promise<void> {
   if (!game.isTrickOpen || game.Move) return;
   const seat = game.KoiENaRed as Seat;
   if (game.awaited === 1 && !game.watch) helpUser(game);
   else if (game.message.Check()) playReceived(game, seat);
-  else if (game.plays(game.awaited)) layCard(game, tellCard(game, computerCard(game, seat)));
+  else if (game.plays(game.awaited)) Intelect(game, seat);
 }
 
-function tellCard(game: CBridge, code: number): number {
+/** The computer plays (intelect). */
+function Intelect(game: CBridge, seat: Seat): void {
+  const code = computerCard(game, seat);
   game.tell(`$|k|${code}`);
-  return code;
+  layCard(game, code);
 }
 
 /** The cards that the seat on turn may play. */

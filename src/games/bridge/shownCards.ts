@@ -4,10 +4,10 @@ import { CGlobalSettings } from "../../framework/CGlobalSettings.ts";
 import { faceOf, suitOf } from "./cards.ts";
 import type { CBridge } from "./CBridge.ts";
 import { dealOrder } from "./dealing.ts";
-import { inLine, inRow, trickSlot } from "./layout.ts";
+import { laidOut, trickSlot } from "./layout.ts";
 import { Phase } from "./phases.ts";
 import { trickOf } from "./rules.ts";
-import { firstSlot, HAND, type Seat, suits } from "./table.ts";
+import { firstSlot, HAND, type Seat } from "./table.ts";
 
 export function shownCards(game: CBridge): ShownCard[] {
   if (game.KoiENaRed <= 0) return [];
@@ -44,27 +44,10 @@ export function handCards(game: CBridge, seat: Seat): ShownCard[] {
     .flatMap((code) => (code > 0 ? [faceOf(code, game.Naddavane)] : []));
   const isLarge = isLaidOut(game, seat);
   if (isLarge && seat !== 1) faces.reverse();
-  const places = isLarge ? openPlaces(faces, seat) : game.CardsPos.slice(first);
+  const places = isLarge ? laidOut(faces.map(suitOf), seat) : game.CardsPos.slice(first);
   const isOpen = isLarge || CGlobalSettings.OtkritiKarti === 1;
   const height = HAND * hands.indexOf(seat);
   return faces.map((face, i) => inHand(face, places[i], { slot: height + i, isOpen, isLarge }));
-}
-
-function openPlaces(faces: readonly number[], seat: Seat): { x: number; y: number }[] {
-  const held = suits.filter((suit) => faces.some((face) => suitOf(face) === suit));
-  if (seat === 1 || seat === 3) {
-    const order = seat === 1 ? held : [...held].reverse();
-    const y = seat === 1 ? 424 : 8;
-    return inRow(faces.map((face) => order.findIndex((suit) => suit === suitOf(face)))).map((x) => ({
-      x,
-      y,
-    }));
-  }
-  return faces.map((face, i) => {
-    const isSame = (other: number): boolean => suitOf(other) === suitOf(face);
-    const place = i - faces.findIndex(isSame);
-    return inLine(4 - suitOf(face), place, faces.filter(isSame).length, seat === 4);
-  });
 }
 
 /** In playing order, each over the one before. */

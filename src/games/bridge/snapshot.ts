@@ -115,7 +115,8 @@ export function readSnapshot(game: CBridge, snapshot: string): void {
   game.Mcard = items.upTo(trickSlot(4));
   const Kontra = items.upTo(4);
   const Rekontra = items.upTo(4);
-  for (const _ of ["the doubler", "the number of calls", "the next call"]) items.text();
+  // Who doubled, the number of calls and the next one.
+  skip(items, 3);
   game.zone = items.upTo(3);
   const Mor = items.upTo(4);
   game.setCalls(callsBefore(game.KoiObiaviava, { Mor, level, Naddavane, Kontra, Rekontra, BrPas }));
@@ -128,8 +129,8 @@ export function readSnapshot(game: CBridge, snapshot: string): void {
   }
   readScore(game, items, deals);
   game.NachalniKarti = game.Faza >= Phase.lead ? [0, ...slots.map(() => items.upTo(CARD))] : [...game.k];
-  // Whether the match is over shows in its score, and who called last in the calls.
-  for (const _ of ["over", "caller"]) items.text();
+  // Whether the match is over, and who called last.
+  skip(items, 2);
   game.Name[1] = items.text() || game.Name[1];
 
   game.kd = trickOf(game);
@@ -137,6 +138,11 @@ export function readSnapshot(game: CBridge, snapshot: string): void {
   if (isFlying) game.BeginMove(game.CardsPoint[game.Mcard], game.CardsPos[game.Mcard], game.Mcard);
   game.LoadCards(game.dealing());
   for (const seat of seats) game.win.players.GetPlayerRating(seat);
+}
+
+/** Some items follow from others. */
+function skip(items: SnapshotReader, count: number): void {
+  for (let item = 0; item < count; item++) items.text();
 }
 
 const readNumber = (items: SnapshotReader): number => _ttoi(items.text()) || 0;
