@@ -6,10 +6,11 @@ import { AppButton } from "../../framework/kit/AppButton.tsx";
 import { DialogFrame } from "../../framework/kit/DialogFrame.tsx";
 import { TranslatedText } from "../../framework/kit/TranslatedText.tsx";
 import { useDrawable } from "../../framework/useDrawable.ts";
+import { Translation } from "../../translations/Translation.ts";
 import { Auction, Bid } from "./Auction.ui.tsx";
 import { callName } from "./bidding.ts";
 import type { Bidding_Bridge } from "./Bidding_Bridge.ts";
-import { scoreOf } from "./Board.ui.tsx";
+import { scoresOf } from "./Board.ui.tsx";
 import { bid, DOUBLE, PASS, REDOUBLE } from "./calls.ts";
 import { handCards } from "./shownCards.ts";
 
@@ -44,9 +45,10 @@ export function Bidding({ dialog }: { dialog: Bidding_Bridge }) {
         <View style={{ flexDirection: "row", padding: 5 * scale, gap: 8 * scale }}>
           <View style={{ width: AUCTION * scale, justifyContent: "space-between" }}>
             <Auction game={dialog.game} width={AUCTION} rows={10} />
-            <TranslatedText noTranslate textSize={MEDIUM_FONT_SIZE} style={{ textAlign: "center" }}>
-              {scoreOf(dialog.game)}
-            </TranslatedText>
+            <View>
+              <Score>{Translation.t("Scoring")}</Score>
+              <Score>{scoresOf(dialog.game).join(" : ")}</Score>
+            </View>
           </View>
           <View style={{ flex: 1, gap: 4 * scale }}>
             {strains.map((strain) => (
@@ -80,6 +82,12 @@ export function Bidding({ dialog }: { dialog: Bidding_Bridge }) {
     </>
   );
 }
+
+const Score = ({ children }: { children: string }) => (
+  <TranslatedText noTranslate textSize={MEDIUM_FONT_SIZE} style={{ textAlign: "center" }}>
+    {children}
+  </TranslatedText>
+);
 
 function BidButton({ dialog, call }: { dialog: Bidding_Bridge; call: number }) {
   const { scale } = CGlobalSettings;

@@ -44,19 +44,23 @@ export function Board({ game }: { game: CBridge }) {
         <Side game={game} side={2} label="E/W" />
       </View>
       <Tricks game={game} />
-      <Line text={scoreOf(game)} />
+      <Line text={Translation.t("Scoring")} />
+      <View style={{ flexDirection: "row" }}>
+        {scoresOf(game).map((score, i) => (
+          <View key={i} style={{ flex: 1 }}>
+            <Line text={score} />
+          </View>
+        ))}
+      </View>
     </View>
   );
 }
 
-/** What both sides have in the match; in a rubber also towards the next game. */
-export function scoreOf({ imp_result, rubber_result, type }: CBridge): string {
+/** What each side has in the match; in a rubber also towards the next game. */
+export function scoresOf({ imp_result, rubber_result, type }: CBridge): string[] {
+  if (type === 2) return inColumns(imp_result.impove).map(String);
   const parts = partScores(rubber_result);
-  const scores =
-    type === 2
-      ? inColumns(imp_result.impove)
-      : totalsOf(rubber_result).map((total, i) => `${total}(${parts[i]})`);
-  return `${Translation.t("Scoring")} ${scores.join(" : ")}`;
+  return totalsOf(rubber_result).map((total, i) => `${total}(${parts[i]})`);
 }
 
 function Line({ text }: { text: string }) {

@@ -19,7 +19,7 @@ const marks = (isVulnerable: boolean, doubling: number): string =>
 
 /** A contract below the line. */
 function describeContract(code: number): string {
-  if (code === Code.gameLine) return LINE.repeat(9);
+  if (code === Code.gameLine) return "-".repeat(67);
   const doubling = doublings[Math.floor(code / 100)];
   const contract = contractName(code % 10, Math.floor(code / 10) % 10);
   return `${contract}${doubling ? ` (${t(doubling)})` : ""} ${t("Made")}`;

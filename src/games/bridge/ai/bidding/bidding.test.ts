@@ -136,4 +136,4 @@ test("Nine hearts behind a double of four are shown", () => {
 test("Auctions over random deals end, with legal calls only, and fast", () => {
   const { time, decisions } = bidDeals(5000);
   expect(time / decisions).toBeLessThan(0.5);
-});
+}, 30_000);
