@@ -122,22 +122,23 @@ function Side({ game, side, label }: { game: CBridge; side: 1 | 2; label: string
   );
 }
 
-const TRICK = { width: 14, height: 20 };
+/** The back of a won trick; a lost one is turned. */
+const TRICK = { short: 11, long: 15 };
 
-/** The tricks in their order: won ones upright, lost ones lying. */
+/** The tricks in their order, each in the row of the side that has it. */
 function Tricks({ game }: { game: CBridge }) {
   const { scale } = CGlobalSettings;
   const { back, grab } = game.design;
   return (
-    <View style={{ height: 26 * scale }}>
+    <View style={{ height: 32 * scale }}>
       {game.hand1.map((side, trick) => (
         <CPicture
           key={trick}
           image={`cards/${back}/${side === 1 ? grab : grab + 8}.gif`}
-          m_x={3 + 11 * trick}
-          m_y={side === 1 ? 3 : 9}
-          m_Width={side === 1 ? TRICK.width : TRICK.height}
-          m_Height={side === 1 ? TRICK.height : TRICK.width}
+          m_x={3 + 11.5 * trick}
+          m_y={side === 1 ? 2 : 19}
+          m_Width={side === 1 ? TRICK.short : TRICK.long}
+          m_Height={side === 1 ? TRICK.long : TRICK.short}
         />
       ))}
     </View>
