@@ -1,8 +1,5 @@
 import { CDialog } from "../CDialog.ts";
 
-/** No match is longer. */
-const MOST_DEALS = 100;
-
 /** The score of a match, deal by deal, for two sides or three players (obsht rezultat: overall result). */
 export class DlgORezultat extends CDialog {
   override readonly endsWithTable = true;
@@ -32,7 +29,7 @@ export class DlgORezultat extends CDialog {
   }
 
   add(points: readonly number[]): void {
-    if (this.orez.length < MOST_DEALS) this.orez = [...this.orez, points];
+    this.orez = [...this.orez, points];
     this.Invalidate();
   }
 
