@@ -15,9 +15,20 @@ export const describeMatch = (
 /** Says who has won and asks for another match; false when the user has had enough. */
 export async function startAgain(
   game: CMain,
-  { isWon, score, message }: { isWon: boolean; score: readonly number[]; message: string },
+  {
+    isWon,
+    place = isWon ? 1 : 0,
+    score,
+    message,
+  }: {
+    readonly isWon: boolean;
+    /** Where each plays for himself, the winners have the first one. */
+    readonly place?: number;
+    readonly score: readonly number[];
+    readonly message: string;
+  },
 ): Promise<boolean> {
-  game.tell(`$|n|${isWon ? 1 : 0}|${score.join(" : ")}`);
+  game.tell(`$|n|${place}|${score.join(" : ")}`);
   const { win } = game;
   await win.stay(ShowOK(win, message));
   game.tell(`X|${score.map(() => 0).join(" : ")}`);
