@@ -1,4 +1,5 @@
 import type { Game } from "../Game.ts";
+import type { CBlato } from "./CBlato.ts";
 
 const online = "Sergeant Major (3-5-8)";
 
@@ -18,4 +19,6 @@ export const blato = {
     { label: ["To 21 Points"], variant: 21, online },
   ],
   stored: { key: "blato_type", as: "variant" },
-} as const satisfies Game;
+  load: async (win) => new (await import("./CBlato.ts")).CBlato(win),
+  draw: () => import("./BlatoTable.ui.tsx"),
+} as const satisfies Game<CBlato>;

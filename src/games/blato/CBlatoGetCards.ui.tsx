@@ -1,0 +1,117 @@
+import { Pressable, ScrollView, View } from "react-native";
+import { LARGE_FONT_SIZE } from "../../framework/AppConstants.ts";
+import { CGlobalSettings } from "../../framework/CGlobalSettings.ts";
+import { ButtonRow } from "../../framework/kit/ButtonRow.tsx";
+import { CPicture } from "../../framework/kit/CPicture.tsx";
+import { DialogFrame } from "../../framework/kit/DialogFrame.tsx";
+import { TranslatedText } from "../../framework/kit/TranslatedText.tsx";
+import { useDrawable } from "../../framework/useDrawable.ts";
+import { type CBlatoGetCards, type Draw, givers } from "./CBlatoGetCards.ts";
+import { OwnCards } from "./OwnCards.ui.tsx";
+import { suits } from "./table.ts";
+
+const SUIT = { width: "12.5%", alignItems: "center" } as const;
+const GIVER = { width: "25%", alignItems: "center" } as const;
+
+/** A row for each card that the user draws: its suit and its giver. His own cards stay in the light. */
+export function CardExchange({ dialog }: { dialog: CBlatoGetCards }) {
+  useDrawable(dialog);
+  const { scale, positionLeft, positionTop } = CGlobalSettings;
+  return (
+    <>
+      <DialogFrame
+        title="Drawing of a cards"
+        style={{
+          position: "absolute",
+          left: positionLeft + 20 * scale,
+          top: positionTop,
+          width: 750 * scale,
+          height: 412 * scale,
+        }}
+      >
+        <Heads dialog={dialog} />
+        <ScrollView style={{ flex: 1 }}>
+          {dialog.draws.map((draw, row) => (
+            <Row key={row} dialog={dialog} draw={draw} row={row} />
+          ))}
+        </ScrollView>
+        <ButtonRow buttons={[{ text: "OK", onPress: () => dialog.OnOk() }]} />
+      </DialogFrame>
+      <OwnCards game={dialog.game} />
+    </>
+  );
+}
+
+const Text = ({ children }: { children: string }) => (
+  <TranslatedText noTranslate numberOfLines={1} textSize={LARGE_FONT_SIZE} style={{ fontWeight: "bold" }}>
+    {children}
+  </TranslatedText>
+);
+
+const Heads = ({ dialog }: { dialog: CBlatoGetCards }) => (
+  <View style={{ flexDirection: "row", alignItems: "center", height: 56 * CGlobalSettings.scale }}>
+    {suits.map((suit) => (
+      <View key={suit} style={SUIT}>
+        <CPicture image={`bid/${suit}-n.png`} folder="files_2.0" m_Width={40} m_Height={40} />
+      </View>
+    ))}
+    {givers.map((giver) => (
+      <View key={giver} style={GIVER}>
+        <Text>{dialog.game.Name[giver]}</Text>
+        <Text>{String(-dialog.owes(giver))}</Text>
+      </View>
+    ))}
+  </View>
+);
+
+const Row = ({ dialog, draw, row }: { dialog: CBlatoGetCards; draw: Draw; row: number }) => (
+  <View style={{ flexDirection: "row", alignItems: "center", height: 50 * CGlobalSettings.scale }}>
+    {suits.map((suit) => (
+      <View key={suit} style={SUIT}>
+        <Option
+          checked={draw.suit === suit}
+          disabled={!dialog.mayDraw(row, suit)}
+          onPress={() => dialog.choose(row, { suit })}
+        />
+      </View>
+    ))}
+    {givers.map((giver) => (
+      <View key={giver} style={GIVER}>
+        <Option
+          checked={draw.giver === giver}
+          disabled={!dialog.mayAsk(row, giver)}
+          onPress={() => dialog.choose(row, { giver })}
+        />
+      </View>
+    ))}
+  </View>
+);
+
+function Option({
+  checked,
+  disabled,
+  onPress,
+}: {
+  checked: boolean;
+  disabled: boolean;
+  onPress: () => void;
+}) {
+  const size = 35 * CGlobalSettings.scale;
+  return (
+    <Pressable
+      accessibilityRole="radio"
+      aria-checked={checked}
+      disabled={disabled}
+      onPress={onPress}
+      style={{
+        width: size,
+        height: size,
+        borderRadius: size / 2,
+        borderWidth: 3,
+        borderColor: disabled ? "grey" : "#4CD964",
+        backgroundColor: checked ? "white" : "transparent",
+        opacity: disabled ? 0.4 : 1,
+      }}
+    />
+  );
+}

@@ -1,0 +1,51 @@
+import { View } from "react-native";
+import { bidName } from "../../framework/bidNames.ts";
+import { CGlobalSettings } from "../../framework/CGlobalSettings.ts";
+import { AppButton } from "../../framework/kit/AppButton.tsx";
+import { DialogFrame } from "../../framework/kit/DialogFrame.tsx";
+import { useDrawable } from "../../framework/useDrawable.ts";
+import type { DlgObiaviavaneBla } from "./DlgObiaviavaneBla.ts";
+import { OwnCards } from "./OwnCards.ui.tsx";
+import { PASS } from "./table.ts";
+
+const rows = [
+  [1, 2, 3],
+  [4, 5, PASS],
+] as const;
+
+/** Lies above the own hand, which stays in the light. */
+export function GameChoice({ dialog }: { dialog: DlgObiaviavaneBla }) {
+  useDrawable(dialog);
+  const { scale, positionLeft, positionTop } = CGlobalSettings;
+  return (
+    <>
+      <DialogFrame
+        title="Announcement"
+        style={{
+          position: "absolute",
+          left: positionLeft + 20 * scale,
+          top: positionTop + 80 * scale,
+          width: 750 * scale,
+        }}
+      >
+        {rows.map((choices) => (
+          <View key={choices[0]} style={{ flexDirection: "row" }}>
+            {choices.map((choice) => (
+              <AppButton
+                key={choice}
+                text={bidName(choice)}
+                image={choice === PASS ? undefined : `bid/${choice}-n.png`}
+                imageWidth={30}
+                imageHeight={30}
+                disabled={!dialog.allows(choice)}
+                onPress={() => dialog.choose(choice)}
+                containerStyle={{ flex: 1, height: 72 * scale, marginHorizontal: 4 * scale }}
+              />
+            ))}
+          </View>
+        ))}
+      </DialogFrame>
+      <OwnCards game={dialog.game} />
+    </>
+  );
+}

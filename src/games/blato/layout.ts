@@ -1,0 +1,46 @@
+import { PLAYER_CARD_WIDTH } from "../../framework/AppConstants.ts";
+import { CPoint, CRect } from "../../framework/geometry.ts";
+
+/** Where everything lies on the table surface. Lists by seat leave out place 0. */
+
+const at = (x: number, y: number): CPoint => new CPoint(x, y);
+
+/** A row of places from its first card on. */
+const row = (count: number, x: number, y: number, dx: number, dy: number): CPoint[] =>
+  Array.from({ length: count }, (_, i) => at(x + dx * i, y + dy * i));
+
+/** The place of a seat's card in the trick follows those of hands and talon. */
+export const trickSlot = (seat: number): number => 52 + seat;
+
+const deck = at(181, 179);
+
+export const layout = {
+  CardsPos: [
+    deck,
+    ...row(16, 59, 418, 36, 0),
+    ...row(16, 710, 370, 0, -20),
+    ...row(16, 45, 22, 33, 0),
+    ...row(4, 20, 140, 25, 0),
+    at(335, 270),
+    at(410, 219),
+    at(335, 170),
+  ],
+  NamePos: [at(0, 0), at(366, 388), at(610, 255), at(362, 138)],
+  StrelkaPos: [at(0, 0), at(550, 350), at(650, 280), at(220, 130)],
+  /** Of the chosen game. */
+  PosNaddavane: [at(0, 0), at(340, 350), at(590, 230), at(340, 110)],
+  pause_rect: new CRect(694, 484, 718, 504),
+};
+
+/** Ends the swap with the talon. */
+export const START_BUTTON = { x: 306, y: 386, width: 51, height: 22 };
+
+/** The user's hand moves together as it gets shorter, and its cards show more of themselves. */
+const LEFT = 59;
+const RIGHT = 599;
+const WIDEST = PLAYER_CARD_WIDTH - 24;
+
+export function ownCardX(place: number, count: number): number {
+  const step = Math.min(WIDEST, (RIGHT - LEFT) / Math.max(1, count - 1));
+  return (LEFT + RIGHT) / 2 + (place - (count + 1) / 2) * step;
+}
