@@ -38,6 +38,8 @@ export async function onJoinRequest(game: CMain, user: string, seat: number, rat
     game.nameSeat(seat, user);
   } else if (win.lists.ExistInIgnoreList(user)) {
     win.lists.refuse(user);
+  } else if (game.wait_opplayers[seat]) {
+    tellAnswer(game, seat, false);
   } else {
     game.wait_opnames[seat] = user;
     const isAccepted = await win.stay(isWelcome(game, user, seat, rating));
