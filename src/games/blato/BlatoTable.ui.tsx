@@ -1,4 +1,7 @@
+import { View } from "react-native";
+import { PLAYER_CARD_HEIGHT, PLAYER_CARD_WIDTH } from "../../framework/AppConstants.ts";
 import { GameName } from "../../framework/bidNames.ts";
+import { CGlobalSettings } from "../../framework/CGlobalSettings.ts";
 import { Cards } from "../../framework/cards/Cards.tsx";
 import { CPicture } from "../../framework/kit/CPicture.tsx";
 import { Open } from "../../framework/kit/Open.tsx";
@@ -11,25 +14,22 @@ import { Translation } from "../../translations/Translation.ts";
 import type { CBlato } from "./CBlato.ts";
 import { CardExchange } from "./CBlatoGetCards.ui.tsx";
 import { GameChoice } from "./DlgObiaviavaneBla.ui.tsx";
-import { START_BUTTON } from "./layout.ts";
+import { openTalonPlace, ownCardX, START_BUTTON } from "./layout.ts";
 import { Phase } from "./phases.ts";
 import { totalsOf } from "./scoring.ts";
 import { shownCards } from "./shownCards.ts";
-import { seats } from "./table.ts";
+import { SeatScore } from "./SeatScore.ui.tsx";
+import { HAND, LAST_SLOT, seats, TALON } from "./table.ts";
 
 export const Table = ({ game }: { game: CBlato }) => (
   <TableSurface game={game}>
     {() => (
       <>
         <Score game={game} />
+        <SwapHint game={game} />
         <Cards game={game} cards={shownCards(game)} />
         <StartButton game={game} />
-        {game.obiaviavaneRN && (
-          <AnnouncementBubble
-            text={GameName(game.Naddavane)}
-            position={game.PosNaddavane[game.KoiZapochva]}
-          />
-        )}
+        <ChosenGame game={game} />
         <TurnArrow game={game} seat={game.strelka} />
       </>
     )}
@@ -44,13 +44,6 @@ export const Dialogs = ({ game }: { game: CBlato }) => (
   </>
 );
 
-const PosPoints = [
-  { x: 0, y: 0 },
-  { x: 263, y: 385 },
-  { x: 640, y: 210 },
-  { x: 267, y: 138 },
-];
-
 const Score = ({ game }: { game: CBlato }) => (
   <>
     <BorderText
@@ -58,17 +51,60 @@ const Score = ({ game }: { game: CBlato }) => (
       x={620}
       y={30}
     />
-    {game.Faza !== Phase.dealing &&
-      seats.map((seat) => (
-        <BorderText key={seat} text={`${game.points(seat)} ${Translation.t("p.")}`} {...PosPoints[seat]} />
-      ))}
+    {game.Faza !== Phase.dealing && seats.map((seat) => <SeatScore key={seat} game={game} seat={seat} />)}
   </>
 );
+
+const MARK = 28;
+const LARGE_MARK = 44;
+
+/** The trumps, large under the score and beside the name of the seat that has chosen them. */
+function ChosenGame({ game }: { game: CBlato }) {
+  const { KoiZapochva, Naddavane, NamePos, PosNaddavane } = game;
+  const { x, y } = NamePos[KoiZapochva];
+  const picture = { image: `bid/${Naddavane}-n.png`, folder: "files_2.0" } as const;
+  return (
+    <>
+      {Naddavane > 0 && (
+        <>
+          <CPicture {...picture} m_x={622} m_y={56} m_Width={LARGE_MARK} m_Height={LARGE_MARK} />
+          <CPicture {...picture} m_x={x - MARK - 12} m_y={y - 5} m_Width={MARK} m_Height={MARK} />
+        </>
+      )}
+      {game.obiaviavaneRN && (
+        <AnnouncementBubble text={GameName(Naddavane)} position={PosNaddavane[KoiZapochva]} />
+      )}
+    </>
+  );
+}
+
+/** Light around what the user can touch next: the open talon, then the cards of his hand. */
+function SwapHint({ game }: { game: CBlato }) {
+  if (game.Faza !== Phase.ownSwap) return null;
+  const { scale } = CGlobalSettings;
+  const first = game.SelectT > 0 ? { x: ownCardX(1, HAND), y: game.CardsPos[1].y } : openTalonPlace(TALON);
+  const last = game.SelectT > 0 ? ownCardX(HAND, HAND) : openTalonPlace(LAST_SLOT).x;
+  return (
+    <View
+      style={{
+        position: "absolute",
+        left: first.x * scale,
+        top: first.y * scale,
+        width: (last - first.x + PLAYER_CARD_WIDTH) * scale,
+        height: PLAYER_CARD_HEIGHT * scale,
+        borderRadius: 8 * scale,
+        boxShadow: `0 0 ${12 * scale}px ${7 * scale}px rgba(255, 214, 92, 0.95)`,
+        pointerEvents: "none",
+      }}
+    />
+  );
+}
 
 const StartButton = ({ game }: { game: CBlato }) =>
   game.Faza === Phase.ownSwap && (
     <CPicture
       image="blato/UP.png"
+      folder="files_2.0"
       m_x={START_BUTTON.x}
       m_y={START_BUTTON.y}
       m_Width={START_BUTTON.width}

@@ -177,6 +177,12 @@ export class CBlato extends CCardGame {
     return this.tricks[seat] - this.limithand(seat);
   }
 
+  /** The cards that the seat may draw in this deal; below 0 those that it has to give. Then it is done. */
+  debt(seat: number): number {
+    const isOpen = this.Faza === Phase.dealt || this.Faza === Phase.choice || this.Faza === Phase.exchange;
+    return isOpen ? this.LastResult[seat] : 0;
+  }
+
   get isPassed(): boolean {
     return this.Faza === Phase.othersSwap && this.Naddavane === PASS;
   }

@@ -33,7 +33,16 @@ export class CBlatoGetCards extends CDialog {
     return requests;
   }
 
-  /** The user's cards of a suit, from the lowest: he gives one for each that he draws. */
+  /** The cards that he gives for those that he draws. */
+  get given(): number[] {
+    return suits.flatMap((suit) => this.cardsOf(suit).slice(0, this.#asked(suit)));
+  }
+
+  #asked(suit: Suit): number {
+    return this.draws.filter((draw) => draw.suit === suit).length;
+  }
+
+  /** The user's cards of a suit, from the lowest. */
   cardsOf(suit: Suit): number[] {
     const { k, Naddavane } = this.game;
     return handOf(k, 1)
@@ -49,10 +58,8 @@ export class CBlatoGetCards extends CDialog {
 
   /** Trumps can't be drawn, and of no suit more cards than he holds. */
   mayDraw(row: number, suit: Suit): boolean {
-    const asked = this.draws.filter((draw) => draw.suit === suit).length;
-    return (
-      suit !== this.game.Naddavane && (this.draws[row].suit === suit || asked < this.cardsOf(suit).length)
-    );
+    const isLeft = this.#asked(suit) < this.cardsOf(suit).length;
+    return suit !== this.game.Naddavane && (this.draws[row].suit === suit || isLeft);
   }
 
   mayAsk(row: number, giver: Giver): boolean {
@@ -66,6 +73,7 @@ export class CBlatoGetCards extends CDialog {
     this.#set(row, choice);
     this.#complete();
     this.Invalidate();
+    this.game.Invalidate();
   }
 
   #set(row: number, choice: Draw): void {

@@ -1,5 +1,6 @@
 import { PLAYER_CARD_WIDTH } from "../../framework/AppConstants.ts";
 import { CPoint, CRect } from "../../framework/geometry.ts";
+import { TALON } from "./table.ts";
 
 /** Where everything lies on the table surface. Lists by seat leave out place 0. */
 
@@ -26,14 +27,21 @@ export const layout = {
     at(335, 170),
   ],
   NamePos: [at(0, 0), at(366, 388), at(610, 255), at(362, 138)],
-  StrelkaPos: [at(0, 0), at(550, 350), at(650, 280), at(220, 130)],
+  StrelkaPos: [at(0, 0), at(550, 350), at(650, 280), at(480, 130)],
   /** Of the chosen game. */
   PosNaddavane: [at(0, 0), at(340, 350), at(590, 230), at(340, 110)],
   pause_rect: new CRect(694, 484, 718, 504),
 };
 
-/** Ends the swap with the talon. */
-export const START_BUTTON = { x: 306, y: 386, width: 51, height: 22 };
+/** Where each seat's tricks end, its score in this deal and the cards that it draws or gives. */
+export const PosTricks = [at(0, 0), at(318, 385), at(700, 222), at(318, 135)];
+
+/** The open talon lies in the middle, large enough for a finger, over the button that ends the swap with it. */
+const OPEN_TALON = { x: 180, y: 192, step: PLAYER_CARD_WIDTH + 8 };
+export const START_BUTTON = { x: 323, y: 334, width: 102, height: 44 };
+
+export const openTalonPlace = (slot: number): CPoint =>
+  at(OPEN_TALON.x + (slot - TALON) * OPEN_TALON.step, OPEN_TALON.y);
 
 /** The user's hand moves together as it gets shorter, and its cards show more of themselves. */
 const LEFT = 59;

@@ -4,7 +4,7 @@ import { askForSeat, pressPause, touch } from "../../framework/table/touches.fix
 import type { Play } from "../play.fixture.ts";
 import type { CBlato } from "./CBlato.ts";
 import { givers } from "./CBlatoGetCards.ts";
-import { ownCardX, START_BUTTON } from "./layout.ts";
+import { openTalonPlace, ownCardX, START_BUTTON } from "./layout.ts";
 import { Phase } from "./phases.ts";
 import { legalCards } from "./rules.ts";
 import { shownCards } from "./shownCards.ts";
@@ -25,7 +25,7 @@ function askForCards({ get_cardsdlg: dialog }: CBlato): void {
 }
 
 function swapWithTalon(game: CBlato): void {
-  const { x, y } = game.CardsPos[TALON + RandNumber(4)];
+  const { x, y } = openTalonPlace(TALON + RandNumber(4));
   if (RandNumber(5) === 0) touch(game, START_BUTTON.x, START_BUTTON.y);
   else if (game.SelectT > 0 && RandNumber(4) > 0) tapCard(game, 1 + RandNumber(HAND));
   else touch(game, x, y);

@@ -4,7 +4,7 @@ import { CGlobalSettings } from "../../framework/CGlobalSettings.ts";
 import { plainCode } from "./cards.ts";
 import type { CBlato } from "./CBlato.ts";
 import { dealOrder } from "./dealing.ts";
-import { ownCardX, trickSlot } from "./layout.ts";
+import { openTalonPlace, ownCardX, trickSlot } from "./layout.ts";
 import { Phase } from "./phases.ts";
 import { firstSlot, HAND, handOf, seats, seatsFrom, TALON } from "./table.ts";
 
@@ -14,31 +14,44 @@ export function shownCards(game: CBlato): ShownCard[] {
   return [...dealtCards(game), ...trickCards(game), ...collectedCards(game)];
 }
 
-/** A picked card of the talon stands out. */
-const PICKED = 12;
+/** So much higher is a card that stands out. */
+const RAISED = 14;
 
 function dealtCards(game: CBlato): ShownCard[] {
-  const { CardsPos, k, Naddavane, OtkritTalon, SelectT } = game;
+  const { CardsPos, k, Naddavane } = game;
   const order = dealOrder(game.KoiZapochva);
-  const own = game.dealing() || game.Faza === Phase.lastCard ? HAND : handOf(k, 1).length;
   return order.flatMap((slot, dealt) => {
     if (k[slot] === 0) return [];
     const face = plainCode(k[slot], Naddavane);
     const isFlying = game.Move && game.Mcard === slot;
     if (isInDeck(game, slot) && !isFlying) return [inPile(face, CardsPos[0], order.length - dealt)];
-    const { x, y } = CardsPos[slot];
-    if (slot >= TALON)
-      return [
-        inHand(
-          face,
-          { x, y: slot === SelectT ? y - PICKED : y },
-          { slot, isOpen: OtkritTalon, isLarge: OtkritTalon },
-        ),
-      ];
-    const isOwn = slot <= HAND;
-    const isOpen = isOwn || CGlobalSettings.OtkritiKarti === 1;
-    return [inHand(face, { x: isOwn ? ownCardX(slot, own) : x, y }, { slot, isOpen, isLarge: isOwn })];
+    if (slot >= TALON) return [talonCard(game, slot, face)];
+    if (slot <= HAND) return [ownCard(game, slot, face)];
+    const isOpen = CGlobalSettings.OtkritiKarti === 1;
+    return [inHand(face, CardsPos[slot], { slot, isOpen, isLarge: false })];
   });
+}
+
+function talonCard({ CardsPos, OtkritTalon, SelectT }: CBlato, slot: number, face: number): ShownCard {
+  const { x, y } = OtkritTalon ? openTalonPlace(slot) : CardsPos[slot];
+  const place = { x, y: slot === SelectT ? y - RAISED : y };
+  return inHand(face, place, { slot, isOpen: OtkritTalon, isLarge: OtkritTalon });
+}
+
+/** The user sees what he gives for the cards that he draws, and what he has got. */
+function standsOut({ Faza, get_cardsdlg, SureCards }: CBlato, face: number): boolean {
+  if (get_cardsdlg.shown) return get_cardsdlg.given.includes(face);
+  return Faza !== Phase.play && SureCards.some(({ card, seat }) => card === face && seat === 1);
+}
+
+function ownCard(game: CBlato, slot: number, face: number): ShownCard {
+  const isDealt = game.Faza > Phase.lastCard || game.Faza < Phase.dealing;
+  const count = isDealt ? handOf(game.k, 1).length : HAND;
+  const isNew =
+    game.Faza !== Phase.play && game.SureCards.some(({ card, seat }) => card === face && seat === 1);
+  const { y } = game.CardsPos[slot];
+  const place = { x: ownCardX(slot, count), y: standsOut(game, face) ? y - RAISED : y };
+  return inHand(face, place, { slot, isOpen: true, isLarge: true });
 }
 
 function trickCards(game: CBlato): ShownCard[] {

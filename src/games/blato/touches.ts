@@ -2,7 +2,7 @@ import { PLAYER_CARD_HEIGHT, PLAYER_CARD_WIDTH } from "../../framework/AppConsta
 import { type CPoint, CRect } from "../../framework/geometry.ts";
 import { ScaleRect } from "../../framework/widgets/hitTests.ts";
 import type { CBlato } from "./CBlato.ts";
-import { ownCardX, START_BUTTON } from "./layout.ts";
+import { openTalonPlace, ownCardX, START_BUTTON } from "./layout.ts";
 import { Phase } from "./phases.ts";
 import { PuskaneNaKarta } from "./playCard.ts";
 import { legalCards } from "./rules.ts";
@@ -21,9 +21,11 @@ function ownSlotAt({ CardsPos, k }: CBlato, point: CPoint): number {
   return 0;
 }
 
-function talonSlotAt({ CardsPos }: CBlato, point: CPoint): number {
-  for (let slot = LAST_SLOT; slot >= TALON; slot--)
-    if (isIn(point, CardsPos[slot].x, CardsPos[slot].y, PLAYER_CARD_WIDTH, PLAYER_CARD_HEIGHT)) return slot;
+function talonSlotAt(point: CPoint): number {
+  for (let slot = TALON; slot <= LAST_SLOT; slot++) {
+    const { x, y } = openTalonPlace(slot);
+    if (isIn(point, x, y, PLAYER_CARD_WIDTH, PLAYER_CARD_HEIGHT)) return slot;
+  }
   return 0;
 }
 
@@ -45,7 +47,7 @@ function tapCard(game: CBlato, point: CPoint): void {
 
 /** A card of the talon is picked, or put back; then a card of the hand goes for it. */
 function tapTalon(game: CBlato, point: CPoint): void {
-  const slot = talonSlotAt(game, point);
+  const slot = talonSlotAt(point);
   if (isAtStart(point)) endOwnSwap(game);
   else if (slot > 0) game.SelectT = slot === game.SelectT ? 0 : slot;
   else if (game.SelectT > 0) swap(game, ownSlotAt(game, point));
@@ -55,7 +57,7 @@ function tapTalon(game: CBlato, point: CPoint): void {
 /** What the pointer says of the thing that it rests on. */
 export function cursorAt(game: CBlato, point: CPoint): string {
   if (game.Faza === Phase.ownSwap) {
-    const isUseful = talonSlotAt(game, point) > 0 || (game.SelectT > 0 && ownSlotAt(game, point) > 0);
+    const isUseful = talonSlotAt(point) > 0 || (game.SelectT > 0 && ownSlotAt(game, point) > 0);
     return isUseful || isAtStart(point) ? "pointer" : "default";
   }
   const card = game.Faza === Phase.play && game.k[ownSlotAt(game, point)];

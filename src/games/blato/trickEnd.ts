@@ -1,8 +1,8 @@
-import { plainCode, plainSuit } from "./cards.ts";
 import type { CBlato } from "./CBlato.ts";
 import { endDeal } from "./dealEnd.ts";
+import { noteTrick } from "./knowledge.ts";
 import { Strelka } from "./rules.ts";
-import { HAND, seatAfter, seats } from "./table.ts";
+import { HAND, seats } from "./table.ts";
 
 /** The third card has landed: the arrow shows who takes the trick, for a moment. */
 export function closeTrick(game: CBlato): void {
@@ -25,23 +25,11 @@ export async function collectStep(game: CBlato): Promise<void> {
 
 /** The winner leads the next trick (vziatka). */
 function InitVziatka(game: CBlato): void {
-  noteCards(game);
+  noteTrick(game);
   game.KoiENaRed = game.KoiPuskaParvi = game.strelka;
   game.strelka = 0;
   game.clearTrick();
   game.restartClock();
   game.pace(3);
   game.Invalidate();
-}
-
-/** Who hasn't followed has no card of the suit, and what was played is in no hand any more. */
-function noteCards(game: CBlato): void {
-  const cards = [game.ParviPuska, game.VtoriPuska, game.TretiPuska].map((code) =>
-    plainCode(code, game.Naddavane),
-  );
-  const suit = plainSuit(cards[0]);
-  cards.forEach((card, places) => {
-    if (plainSuit(card) !== suit) game.NiamaBoia[seatAfter(game.KoiPuskaParvi, places)][suit] = true;
-  });
-  game.SureCards = game.SureCards.filter(({ card }) => !cards.includes(card));
 }
