@@ -47,8 +47,6 @@ function standsOut({ Faza, get_cardsdlg, SureCards }: CBlato, face: number): boo
 function ownCard(game: CBlato, slot: number, face: number): ShownCard {
   const isDealt = game.Faza > Phase.lastCard || game.Faza < Phase.dealing;
   const count = isDealt ? handOf(game.k, 1).length : HAND;
-  const isNew =
-    game.Faza !== Phase.play && game.SureCards.some(({ card, seat }) => card === face && seat === 1);
   const { y } = game.CardsPos[slot];
   const place = { x: ownCardX(slot, count), y: standsOut(game, face) ? y - RAISED : y };
   return inHand(face, place, { slot, isOpen: true, isLarge: true });
