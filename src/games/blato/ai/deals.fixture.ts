@@ -3,12 +3,23 @@ import { seeded } from "../../../platform/chance.fixture.ts";
 import { setRandom } from "../../../platform/chance.ts";
 import { SortCards, sortHands } from "../cards.ts";
 import { shuffledDeck } from "../dealing.ts";
-import { asksForCards, noRequests, StartChangeCards } from "../exchange.ts";
+import { noRequests, StartChangeCards } from "../exchange.ts";
 import { noteTrick } from "../knowledge.ts";
 import { legalCards, Strelka } from "../rules.ts";
 import { IsGameFinished, type MatchType, type Rows } from "../scoring.ts";
 import { swapWithTalon } from "../swap.ts";
-import { HAND, handOf, NO_TRUMPS, PASS, perSeat, quotaOf, type Seat, seatAfter, seats } from "../table.ts";
+import {
+  type Choice,
+  HAND,
+  handOf,
+  NO_TRUMPS,
+  PASS,
+  perSeat,
+  quotaOf,
+  type Seat,
+  seatAfter,
+  seats,
+} from "../table.ts";
 import { Anonsi1 } from "./Anonsi1.ts";
 import { FindBestCards } from "./FindBestCards.ts";
 import { IntelectCC } from "./IntelectCC.ts";
@@ -17,14 +28,13 @@ import { computerCard } from "./Intelect.ts";
 const byPlace = ["ParviPuska", "VtoriPuska", "TretiPuska"] as const;
 const emptyTrick = { ParviPuska: 0, VtoriPuska: 0, TretiPuska: 0 };
 
-/** What is counted over many deals. */
-export interface Counts {
-  readonly deals: number;
-  readonly cards: number;
-  /** How often each game was chosen, by its number. */
-  readonly games: readonly number[];
-  /** Deals in which cards changed hands. */
-  readonly exchanges: number;
+interface Match {
+  /** The points of each deal. */
+  readonly rows: Rows;
+  /** The games that were chosen, passes too. */
+  readonly games: readonly Choice[];
+  /** Cards that changed hands before the play. */
+  readonly drawn: number;
 }
 
 function playTricks(table: Parameters<typeof computerCard>[0] & Parameters<typeof noteTrick>[0]): number[] {
@@ -49,13 +59,13 @@ function playTricks(table: Parameters<typeof computerCard>[0] & Parameters<typeo
 }
 
 /** Lets the computer play all three hands of a match, and watches every decision. */
-export function playMatch(seed: number, type: MatchType): Counts {
+export function playMatch(seed: number, type: MatchType): Match {
   setRandom(seeded(seed));
-  const games = [0, 0, 0, 0, 0, 0];
+  const games: Choice[] = [];
   const Obiavi = perSeat(() => Array<boolean>(6).fill(false));
   let rows: Rows = [];
   let starter: Seat = RandKoiZapochva(3) as Seat;
-  let exchanges = 0;
+  let drawn = 0;
   while (!IsGameFinished(type, rows)) {
     const LastResult = [0, ...(rows.at(-1) ?? [0, 0, 0])];
     const dealt = sortHands([0, ...shuffledDeck()]);
@@ -63,7 +73,7 @@ export function playMatch(seed: number, type: MatchType): Counts {
     if (Obiavi[starter][game] && (game === PASS || type !== 21))
       throw new Error(`Seat ${starter} chooses ${game} again`);
     Obiavi[starter][game] = true;
-    games[game]++;
+    games.push(game);
     if (game === PASS) continue;
 
     let k = SortCards(dealt, game);
@@ -73,7 +83,7 @@ export function playMatch(seed: number, type: MatchType): Counts {
         : noRequests(),
     );
     const { k: changed, known } = StartChangeCards(k, requests, starter);
-    if (requests.some(asksForCards)) exchanges++;
+    drawn += known.length / 2;
     k = SortCards(changed, game);
     k = SortCards(swapWithTalon(k, starter, FindBestCards(k, starter, game)), game);
     const tricks = playTricks({
@@ -88,5 +98,5 @@ export function playMatch(seed: number, type: MatchType): Counts {
     starter = seatAfter(starter);
   }
   setRandom();
-  return { deals: rows.length, cards: 48 * rows.length, games, exchanges, rows } as Counts;
+  return { rows, games, drawn };
 }
