@@ -41,16 +41,22 @@ const Label = ({ color, children }: { color: string; children: string }) => (
   </Text>
 );
 
+/** So much room has the row of tricks, however many there are. */
+const ROOM = 96;
+const GAP = 2;
+
 /** A small card for each trick: those that are missing are empty, those above the quota golden. */
 function Tricks({ quota, made }: { quota: number; made: number }) {
   const { scale } = CGlobalSettings;
+  const count = Math.max(quota, made);
+  const width = Math.min(9, ROOM / count - GAP);
   return (
-    <View style={{ flexDirection: "row", gap: 2 * scale }}>
-      {Array.from({ length: Math.max(quota, made) }, (_, trick) => (
+    <View style={{ flexDirection: "row", gap: GAP * scale }}>
+      {Array.from({ length: count }, (_, trick) => (
         <View
           key={trick}
           style={{
-            width: 9 * scale,
+            width: width * scale,
             height: 15 * scale,
             borderRadius: 2 * scale,
             borderWidth: 1,
