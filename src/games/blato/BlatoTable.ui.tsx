@@ -30,6 +30,7 @@ export const Table = ({ game }: { game: CBlato }) => (
         <Cards game={game} cards={shownCards(game)} />
         <StartButton game={game} />
         <ChosenGame game={game} />
+        <Quotas game={game} />
         <TurnArrow game={game} seat={game.strelka} />
       </>
     )}
@@ -54,6 +55,17 @@ const Score = ({ game }: { game: CBlato }) => (
     {game.Faza !== Phase.dealing && seats.map((seat) => <SeatScore key={seat} game={game} seat={seat} />)}
   </>
 );
+
+/** Before anybody chooses, each seat hears what it has to make. */
+const Quotas = ({ game }: { game: CBlato }) =>
+  game.Faza === Phase.dealt &&
+  seats.map((seat) => (
+    <AnnouncementBubble
+      key={seat}
+      text={`${game.limithand(seat)} ${Translation.t("Hands")}`}
+      position={game.PosNaddavane[seat]}
+    />
+  ));
 
 const MARK = 28;
 const LARGE_MARK = 44;
