@@ -40,10 +40,11 @@ export class Phone {
   #dispatch: Dispatch = () => {};
   #document: unknown;
 
-  constructor(os: "android" | "ios") {
+  constructor(os: "android" | "ios", random: () => number) {
     const folder = `dist/phones/_expo/static/js/${os}`;
     const engine = createContext({ atob, btoa, TextEncoder });
     runInContext(LACKS, engine);
+    Object.assign(runInContext("Math", engine) as typeof Math, { random });
     Object.assign(engine, this.#native(engine));
     runInContext(readFileSync(`${folder}/${readdirSync(folder)[0]}`, "utf8"), engine);
     runInContext(

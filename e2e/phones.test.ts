@@ -3,29 +3,36 @@ import { games } from "../src/games/games.ts";
 import { seeded } from "../src/platform/chance.fixture.ts";
 import { Phone } from "./Phone.ts";
 
-/** What somebody presses who wants to go on, and only then the table itself. */
+/** What somebody presses who wants to go on, before he touches the table itself. */
 const answers = ["OK", "Yes", "Pass"];
 
 const systems = ["android", "ios"] as const;
-const played = games.filter(({ load }) => load);
 
-test.each(systems.flatMap((os) => played.map(({ text }) => [text, os] as const)))(
+/** Touches the table anywhere, twice at once: that plays a card, throws dice or moves a checker. */
+async function touchTable(phone: Phone, random: () => number): Promise<void> {
+  const place = [60 + 740 * random(), 360 * Math.sqrt(random())] as const;
+  phone.tap(...place);
+  await phone.pass(200);
+  phone.tap(...place);
+}
+
+test.each(systems.flatMap((os) => games.map(({ text }) => [text, os] as const)))(
   "%s on %s",
   async (game, os) => {
     const random = seeded(1);
-    const phone = new Phone(os);
+    const phone = new Phone(os, random);
     await phone.pass(1000);
     for (const button of ["Local Game", game, "Local Game"]) {
       phone.press(button);
       await phone.pass(500);
     }
     const tables = new Set<string>();
-    for (let i = 0; i < 300; i++) {
+    for (let i = 0; i < 500; i++) {
       const answer = answers.find((text) => phone.texts.includes(text));
       if (answer) phone.press(answer);
-      else phone.tap(60 + 740 * random(), 360 * Math.sqrt(random()));
+      else await touchTable(phone, random);
       await phone.pass(600);
-      tables.add(phone.pictures.join());
+      tables.add([...phone.pictures, ...phone.texts].join());
     }
     expect(phone.errors).toEqual([]);
     expect(tables.size).toBeGreaterThan(20);

@@ -189,7 +189,7 @@ const duel: GameDefinition = {
 };
 
 test("With two seats the host names nobody; whoever joins later plays at once", () => {
-  const [ann, bob, cid] = ["ann", "bob", "cid"].map(login);
+  const [ann, bob, cid, dan] = ["ann", "bob", "cid", "dan"].map(login);
   const options = { password: "-", mayWatch: true, type: "-", room: "General Room", isInTournament: false };
   const table = new Table(ann.session, duel, options, () => {});
   expect(table.join(bob.session, "-", false)).toBe(true);
@@ -219,12 +219,12 @@ test("With two seats the host names nobody; whoever joins later plays at once", 
   // His answer to an asker who has gone would seat the next one.
   table.join(ann.session, "-", false);
   ann.send("*|F");
-  table.join(ann.session, "-", false);
+  table.join(dan.session, "-", false);
   bob.send("$|c|board");
   expect(bob.heard("$")).toEqual(["$|p|ann|1500|", "$|g|ann|", "$|g|ann|"]);
   vi.setSystemTime(Date.now() + 1000);
   table.askForWaiting();
-  expect(bob.heard()).toEqual(["$|p|ann|1500|"]);
+  expect(bob.heard()).toEqual(["$|p|dan|1500|"]);
 });
 
 test("In Ludo a newcomer plays at once, as long as the host he has asked can show him the board", () => {

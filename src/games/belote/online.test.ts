@@ -110,7 +110,7 @@ test("Only an asker who is still there gets his seat", async () => {
   await server.send("$|p|bob|3|1500|$|g|bob|$|p|bob|2|1500|");
   await answer(true);
   await answer(true);
-  expect(moves(server.take())).toEqual(["$|s|2|1|", "$|t|2|Computer3|Computer4|ann|", "$|s|3|0|"]);
+  expect(moves(server.take())).toEqual(["$|s|3|0|", "$|s|2|1|", "$|t|2|Computer3|Computer4|ann|"]);
 });
 
 test("A snapshot may hold anything", async () => {

@@ -101,7 +101,9 @@ test("a wrong character or a refused right empties the password", async () => {
 
 test("a Blato table has the length that was chosen for it", async () => {
   const game = "Sergeant Major (3-5-8)";
-  const { lobby, server } = await inLobby({ game });
+  const { lobby, server, win } = await inLobby({ game });
+  // Its code would come in a time that no test has in its hand.
+  await win.load("Blato");
   expect(lobby.m_game_type).toBe("15");
   await lobby.OnSelendcancelComboPlayers("9");
   expect(items.get("Options_blato_type")).toBe("9");
