@@ -1,6 +1,7 @@
 import { isInDeck } from "../../framework/cards/flight.ts";
 import { collected, inHand, inPile, inTrick, type ShownCard } from "../../framework/cards/ShownCard.ts";
 import { CGlobalSettings } from "../../framework/CGlobalSettings.ts";
+import { CPoint } from "../../framework/geometry.ts";
 import { faceOf } from "./cards.ts";
 import type { CSantase } from "./CSantase.ts";
 import { dealOrder } from "./dealing.ts";
@@ -40,12 +41,17 @@ function handCards(game: CSantase): ShownCard[] {
   });
 }
 
+/** The answer leaves the corner of the card that was led free. */
+const ANSWER_SHIFT = 30;
+
 const trickCards = (game: CSantase): ShownCard[] =>
   [game.KoiPuskaParvi, otherSeat(game.KoiPuskaParvi)]
     .filter((seat) => game.laid(seat) > 0)
-    .map((seat, place) =>
-      inTrick(faceOf(game.laid(seat), game.Naddavane), game.CardsPos[trickSlot(seat)], place, seat === 2),
-    );
+    .map((seat, place) => {
+      const { x, y } = game.CardsPos[trickSlot(seat)];
+      const point = new CPoint(x + place * ANSWER_SHIFT, y);
+      return inTrick(faceOf(game.laid(seat), game.Naddavane), point, place, seat === 2);
+    });
 
 /** The last trick goes to its winner, who leads the present one. */
 function collectedCards({ CardsPos, kd, KoiPuskaParvi, ParviPuska, VtoriPuska }: CSantase): ShownCard[] {
