@@ -119,8 +119,9 @@ export class Witness {
     const last = this.#deals.get(name);
     const played = this.#play.played(game);
     const dealtNow = this.#play.dealt(game, byPlace(place, game.Players));
-    // He has missed how this one was dealt.
-    if (!dealtNow && last && played < last.played) this.#deals.delete(name);
+    // He has missed how this one was dealt, or sees the rest of it from the place of another host.
+    const isMoved = game.watch && last !== undefined && last.played > 0 && last.place !== place;
+    if (!dealtNow && last && (played < last.played || isMoved)) this.#deals.delete(name);
     const deck = dealtNow ?? this.#deals.get(name)?.deck;
     if (!deck) return undefined;
     const isSame = deck === last?.deck;
