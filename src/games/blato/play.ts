@@ -1,7 +1,7 @@
 import { CGlobalSettings } from "../../framework/CGlobalSettings.ts";
 import { _ttoi } from "../../framework/numbers.ts";
 import { mayMoveForUser } from "../../framework/table/clock.ts";
-import { computerCard } from "./ai/Intelect.ts";
+import { computerCard } from "./ai/computerCard.ts";
 import type { CBlato } from "./CBlato.ts";
 import { layCard, PuskaneNaKarta } from "./playCard.ts";
 import { legalCards } from "./rules.ts";

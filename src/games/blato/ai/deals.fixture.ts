@@ -23,7 +23,7 @@ import {
 import { Anonsi1 } from "./Anonsi1.ts";
 import { FindBestCards } from "./FindBestCards.ts";
 import { IntelectCC } from "./IntelectCC.ts";
-import { computerCard } from "./Intelect.ts";
+import { computerCard } from "./computerCard.ts";
 
 const byPlace = ["ParviPuska", "VtoriPuska", "TretiPuska"] as const;
 const emptyTrick = { ParviPuska: 0, VtoriPuska: 0, TretiPuska: 0 };

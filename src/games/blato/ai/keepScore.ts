@@ -13,7 +13,7 @@ interface Line {
 const MANY = 16;
 
 /** By the number of cards that are out above the lowest one of the seat. */
-const lines: Readonly<Record<1 | 2 | 3, readonly Line[]>> = {
+const lines: Readonly<Record<number, readonly Line[]>> = {
   1: [
     { own: [1, 1], out: { 3: 700, 6: 700 } },
     { own: [2, 2], top: 1, out: { 0: 1000, 2: 1000, 4: 1000, 6: 1000 } },
@@ -75,22 +75,21 @@ function lowSuit(suit: SuitView, size: number): number {
 
 const lowDouble = ({ h0, out }: SuitView): number =>
   sum([
-    [h0 === 1 && out >= 2, 700],
-    [h0 === 1 && out >= 4, 500],
-    [h0 === 2 && out >= 3, 150],
+    [h0 === 1, 1200],
+    [h0 === 2, 150],
     [h0 === 2 && out >= 6, 350],
     [h0 === 3 && out >= 8, 30],
   ]);
 
 const lowTriple = ({ h0, h1, out }: SuitView, size: number): number =>
   sum([
-    [h0 === 0 && h1 === 1 && (out >= 3 || size > 6), 300],
+    [h0 === 0 && h1 === 1, 300],
     [h0 === 0 && h1 === 1 && (out >= 6 || size > 11), 250],
-    [h0 === 0 && h1 === 2 && (out >= 3 || size > 6), 200],
+    [h0 === 0 && h1 === 2, 200],
     [h0 === 0 && h1 === 2 && (out >= 6 || size > 11), 150],
     [h0 === 1 && h1 === 1, 300],
     [h0 === 1 && h1 === 2, 180],
-    [h0 === 2 && out >= 4, 250],
+    [h0 === 2, 250],
     [h0 === 2 && out >= 8, 150],
     [h0 === 3 && (out >= 5 || size > 6), 150],
     [h0 === 3 && (out >= 10 || size > 10), 200],
@@ -98,17 +97,16 @@ const lowTriple = ({ h0, h1, out }: SuitView, size: number): number =>
 
 function lowLong({ h0, h1, out, own }: SuitView, size: number): number {
   const isFewOut = (most: number): boolean => (out < most || own >= 5) && size > 6;
-  const belowMaster = h0 === 1 && (size >= 7 || out >= 4);
   return sum([
     [h0 === 0 && h1 === 0 && isFewOut(6), 500],
     [h0 === 0 && h1 === 1 && isFewOut(6), 300],
     [h0 === 0 && (h1 === 2 || h1 === 3) && isFewOut(5), 200],
-    [h0 === 0 && h1 >= 5 && isFewOut(4), 100],
-    [belowMaster, 50],
-    [belowMaster && h1 <= 2, 50],
-    [belowMaster && size >= 11, 60],
-    [belowMaster && out >= 6, 80],
-    [belowMaster && own >= 6 && size >= 10, 190],
+    [h0 === 0 && h1 >= 5 && own >= 5 && size > 6, 100],
+    [h0 === 1, 50],
+    [h0 === 1 && h1 <= 2, 50],
+    [h0 === 1 && size >= 11, 60],
+    [h0 === 1 && out >= 6, 80],
+    [h0 === 1 && own >= 6 && size >= 10, 190],
     [h0 === 2 && size >= 8, 100],
     [h0 === 2 && own >= 6 && size >= 10, 120],
     [h0 === 3 && size >= 8, 60],
@@ -132,10 +130,8 @@ const shortSuit = ({ h0, h1, out, own }: SuitView): number =>
 
 /** How much a suit that the seat holds is worth keeping. */
 export function keepScore(suit: SuitView, { size, trumps }: HandView): number {
-  const ruff = suit === trumps ? TRUMPS : trumps && trumps.own > 0 ? shortSuit(suit) : 0;
-  const aboveLowest = suit.higher.at(-1);
-  if (aboveLowest === 0) return ruff + masters(suit, size);
-  if (aboveLowest === 1 || aboveLowest === 2 || aboveLowest === 3)
-    return ruff + addUp(suit, lines[aboveLowest]);
-  return ruff + lowSuit(suit, size);
+  const forRuffs = suit === trumps ? TRUMPS : trumps && trumps.own > 0 ? shortSuit(suit) : 0;
+  const aboveLowest = suit.higher[suit.own - 1];
+  if (aboveLowest === 0) return forRuffs + masters(suit, size);
+  return forRuffs + (aboveLowest in lines ? addUp(suit, lines[aboveLowest]) : lowSuit(suit, size));
 }

@@ -1,7 +1,7 @@
 import { ReturnSortCards } from "../cards.ts";
 import type { KnownCard } from "../exchange.ts";
 import { HAND, perSeat, type Seat, type Suit } from "../table.ts";
-import { computerCard } from "./Intelect.ts";
+import { computerCard } from "./computerCard.ts";
 
 /** Cards by suit, clubs first, from the lowest rank: "2 5 / A / - / K Q". */
 export function cards(text: string): number[] {

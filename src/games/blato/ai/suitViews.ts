@@ -68,7 +68,8 @@ function viewSuit(suit: Suit, hand: readonly number[], live: readonly number[], 
   return { suit, cards, higher, c0, c1, c2, h0, h1, h2, lowest, own, total, out: total - own, isVoid };
 }
 
-export function viewHand(table: BlatoTable, seat: Seat, game = table.Naddavane): HandView {
+export function viewHand(table: BlatoTable, seat: Seat): HandView {
+  const game = table.Naddavane;
   const hands = seats.map((other) => handOf(table.k, other).map((code) => plainCode(code, game)));
   const hasNone = (other: Seat, suit: Suit) => table.NiamaBoia[other][suit];
   const views = suits.map((suit) =>

@@ -7,15 +7,15 @@ import { thirdCard } from "./thirdHand.ts";
 
 /** The card that a computer plays, in the code that it has in the hand; 0 for an empty hand. */
 export function computerCard(table: BlatoTable, seat: Seat): number {
-  const { k, Naddavane, ParviPuska, VtoriPuska } = table;
+  const card = ReturnSortCards(chooseCard(table, seat), table.Naddavane);
+  return card || (handOf(table.k, seat)[0] ?? 0);
+}
+
+function chooseCard(table: BlatoTable, seat: Seat): number {
+  const { Naddavane, ParviPuska, VtoriPuska } = table;
   const hand = viewHand(table, seat);
   const lead = plainCode(ParviPuska, Naddavane);
-  const answer = plainCode(VtoriPuska, Naddavane);
-  const card =
-    lead === 0
-      ? leadCard(hand)
-      : answer === 0
-        ? secondCard(table, hand, lead)
-        : thirdCard(hand, lead, answer);
-  return ReturnSortCards(card, Naddavane) || (handOf(k, seat)[0] ?? 0);
+  if (lead === 0) return leadCard(hand);
+  if (VtoriPuska === 0) return secondCard(table, hand, lead);
+  return thirdCard(hand, lead, plainCode(VtoriPuska, Naddavane));
 }
