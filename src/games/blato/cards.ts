@@ -1,4 +1,4 @@
-import { firstSlot, HAND, seats, TALON } from "./table.ts";
+import { firstSlot, HAND, seats, type Suit, TALON } from "./table.ts";
 
 /** A card is 100 × suit + 2 to 14 (the ace). Once there are trumps, each of them is 1000 + 2 to 14. */
 
@@ -8,6 +8,13 @@ export const plainCode = (code: number, game: number): number =>
 
 export const plainSuit = (code: number): number => Math.floor(code / 100);
 export const rankOf = (code: number): number => code % 100;
+
+/** The ranks of a suit from the highest, among cards in their first codes. */
+export const ranksOf = (cards: readonly number[], suit: Suit): number[] =>
+  cards
+    .filter((card) => plainSuit(card) === suit)
+    .map(rankOf)
+    .sort((a, b) => b - a);
 
 /** The code that a card has in the chosen game. */
 export const ReturnSortCards = (code: number, game: number): number =>

@@ -15,16 +15,19 @@ export interface KnownCard {
 }
 
 /** The taker's lowest card of the suit goes for the giver's highest, if that is the higher one. */
-export function ChangeCards(
-  k: readonly number[],
-  taker: Seat,
-  giver: Seat,
-  suit: Suit,
-): { readonly received: number; readonly given: number } | undefined {
+function ChangeCards(k: number[], taker: Seat, giver: Seat, suit: Suit): readonly KnownCard[] {
   const cardsOf = (seat: Seat) => handOf(k, seat).filter((code) => plainSuit(code) === suit);
   const given = Math.min(...cardsOf(taker));
   const received = Math.max(...cardsOf(giver));
-  return Number.isFinite(given) && received > given ? { received, given } : undefined;
+  // Who has none of the suit neither gives nor takes.
+  if (received < given) return [];
+  const from = k.indexOf(received);
+  k[k.indexOf(given)] = received;
+  k[from] = given;
+  return [
+    { card: received, seat: taker },
+    { card: given, seat: giver },
+  ];
 }
 
 /** Carries out all requests, by taker: card by card, the takers by turns. */
@@ -35,21 +38,12 @@ export function StartChangeCards(
 ): { readonly k: number[]; readonly known: readonly KnownCard[] } {
   const cards = [...k];
   const known: KnownCard[] = [];
-  const draw = (taker: Seat, giver: Seat, suit: Suit): void => {
-    const change = ChangeCards(cards, taker, giver, suit);
-    if (!change) return;
-    const { received, given } = change;
-    const from = cards.indexOf(received);
-    cards[cards.indexOf(given)] = received;
-    cards[from] = given;
-    known.push({ card: received, seat: taker }, { card: given, seat: giver });
-  };
   for (const suit of suits)
     for (const giver of seatsFrom(seatAfter(starter))) {
       const most = Math.max(...requests.map((asked) => asked[suit][giver]));
       for (let turn = 0; turn < most; turn++)
         for (const taker of seatsFrom(starter))
-          if (requests[taker][suit][giver] > turn) draw(taker, giver, suit);
+          if (requests[taker][suit][giver] > turn) known.push(...ChangeCards(cards, taker, giver, suit));
     }
   return { k: cards, known };
 }

@@ -1,4 +1,4 @@
-import { plainSuit, rankOf } from "../cards.ts";
+import { ranksOf } from "../cards.ts";
 import type { MatchType } from "../scoring.ts";
 import { type Choice, choices, handOf, NO_TRUMPS, PASS, type Seat, suits } from "../table.ts";
 
@@ -16,51 +16,39 @@ export interface ChoiceTable {
 const lengths = [0, 0, 0, 0, 10, 60, 110, 180, 280];
 const LONGEST = 400;
 
-/** What a high card counts in its suit and without trumps, and with how many cards it stops the suit. */
-const honours: Readonly<Record<number, { suit: number; noTrumps: number; stopsWith: number }>> = {
-  14: { suit: 50, noTrumps: 60, stopsWith: 1 },
-  13: { suit: 35, noTrumps: 35, stopsWith: 2 },
-  12: { suit: 20, noTrumps: 20, stopsWith: 3 },
-  11: { suit: 10, noTrumps: 10, stopsWith: 4 },
-  10: { suit: 5, noTrumps: 5, stopsWith: Infinity },
-};
+/** What a high card counts for every game, what it adds in its own suit, and with how many cards it stops the suit. */
+const honours = [
+  { rank: 14, points: 60, trumps: 50, stopsWith: 1 },
+  { rank: 13, points: 35, trumps: 35, stopsWith: 2 },
+  { rank: 12, points: 20, trumps: 20, stopsWith: 3 },
+  { rank: 11, points: 10, trumps: 10, stopsWith: 4 },
+  { rank: 10, points: 5, trumps: 5, stopsWith: Infinity },
+];
 
 /** A short suit is better ruffed than played: what it costs itself, gives the others, and costs no trumps. */
 const shortSuits: Readonly<Record<number, { own: number; others: number; noTrumps: number }>> = {
   1: { own: 120, others: 80, noTrumps: 60 },
   2: { own: 60, others: 40, noTrumps: 30 },
 };
+const notShort = { own: 0, others: 0, noTrumps: 0 };
 
 const USED = -1000;
 
 /** The weight of each choice, by its number. */
-export function weighChoices(table: ChoiceTable, seat: Seat): number[] {
-  const { Obiavi, type, LastResult } = table;
-  const hand = handOf(table.k, seat);
+function weighChoices({ k, LastResult, Obiavi, type }: ChoiceTable, seat: Seat): number[] {
+  const hand = handOf(k, seat);
   const weights = choices.map(() => 0);
-  const held = [0, ...suits.map((suit) => hand.filter((card) => plainSuit(card) === suit).length)];
-  const isStopped = suits.map(() => false);
-
-  for (const suit of suits) weights[suit] += lengths[held[suit]] ?? LONGEST;
-  for (const card of hand) {
-    const honour = honours[rankOf(card)];
-    if (!honour) continue;
-    const suit = plainSuit(card);
-    weights[suit] += honour.suit;
-    weights[NO_TRUMPS] += honour.noTrumps;
-    if (held[suit] >= honour.stopsWith) isStopped[suit - 1] = true;
-  }
-  for (const suit of suits) weights[suit] += weights[NO_TRUMPS];
-  weights[NO_TRUMPS] *= 2;
-
   for (const suit of suits) {
-    const short = shortSuits[held[suit]];
-    if (short) {
-      for (const other of suits) weights[other] += other === suit ? -short.own : short.others;
-      weights[NO_TRUMPS] -= short.noTrumps;
-    }
-    if (!isStopped[suit - 1]) weights[NO_TRUMPS] -= 50;
-    if (held[suit] >= 6) weights[NO_TRUMPS] += 30 * (held[suit] - 5);
+    const ranks = ranksOf(hand, suit);
+    const held = ranks.length;
+    const high = honours.filter(({ rank }) => ranks.includes(rank));
+    const short = shortSuits[held] ?? notShort;
+    const points = high.reduce((sum, honour) => sum + honour.points, 0);
+    for (const trumps of suits) weights[trumps] += points + (trumps === suit ? -short.own : short.others);
+    weights[suit] += high.reduce((sum, honour) => sum + honour.trumps, lengths[held] ?? LONGEST);
+
+    weights[NO_TRUMPS] += 2 * points - short.noTrumps + 30 * Math.max(0, held - 5);
+    if (!high.some(({ stopsWith }) => held >= stopsWith)) weights[NO_TRUMPS] -= 50;
   }
 
   const used = type === 21 ? [] : [...suits, NO_TRUMPS].filter((game) => Obiavi[seat][game]);

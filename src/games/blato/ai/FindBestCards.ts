@@ -1,9 +1,8 @@
-import { plainCode, plainSuit, rankOf } from "../cards.ts";
+import { plainCode, plainSuit, rankOf, ranksOf } from "../cards.ts";
 import type { Swap } from "../swap.ts";
 import { type Choice, handOf, NO_TRUMPS, type Seat, suits, talonOf } from "../table.ts";
 import { noTrumpPatterns, type Pattern, signs, trumpPatterns } from "./talonWeights.ts";
 
-const TALON_CARDS = 4;
 const TRUMP = 10_000;
 
 function fits({ top, least, most = Infinity }: Pattern, ranks: readonly number[]): boolean {
@@ -28,29 +27,24 @@ function shortSuit(lengths: readonly number[], suit: number): number {
   return isShortest ? -100 * lengths.slice(0, suit - 1).filter((other) => other === length).length : 0;
 }
 
-/** The worth of each card, in the order of the cards, whose codes are the first ones. */
-export function weighCards(cards: readonly number[], game: Exclude<Choice, 0>): number[] {
-  const ranksOf = suits.map((suit) =>
-    cards
-      .filter((card) => plainSuit(card) === suit)
-      .map(rankOf)
-      .sort((a, b) => b - a),
-  );
-  const lengths = ranksOf.map((ranks) => ranks.length);
+/** What each of these cards is worth to a starter who can choose from them. */
+function weigh(cards: readonly number[], game: Exclude<Choice, 0>): (code: number) => number {
+  const plain = cards.map((code) => plainCode(code, game));
+  const held = suits.map((suit) => ranksOf(plain, suit));
+  const lengths = held.map((ranks) => ranks.length);
   const patterns = game === NO_TRUMPS ? noTrumpPatterns : trumpPatterns;
-  const patternsOf = ranksOf.map((ranks) => patterns.filter((pattern) => fits(pattern, ranks)));
-  return cards.map((card) => {
+  const fitting = held.map((ranks) => patterns.filter((pattern) => fits(pattern, ranks)));
+  return (code) => {
+    const card = plainCode(code, game);
     const suit = plainSuit(card);
-    const ranks = ranksOf[suit - 1];
+    const ranks = held[suit - 1];
     const place = ranks.indexOf(rankOf(card));
-    const worth = patternsOf[suit - 1].reduce(
-      (sum, pattern) => sum + addition(pattern, place, ranks.length),
-      rankOf(card),
-    );
+    const additions = fitting[suit - 1].map((pattern) => addition(pattern, place, ranks.length));
+    const worth = additions.reduce((sum, amount) => sum + amount, rankOf(card));
     if (game === NO_TRUMPS) return worth;
     const isLow = place > 0 && ranks[0] <= 10;
     return worth + (suit === game ? TRUMP : 0) + (isLow ? shortSuit(lengths, suit) : 0);
-  });
+  };
 }
 
 /** What a computer that starts the deal swaps with the talon: it keeps its sixteen best cards. */
@@ -58,15 +52,8 @@ export function FindBestCards(k: readonly number[], starter: Seat, game: Exclude
   const hand = handOf(k, starter);
   const talon = talonOf(k);
   const cards = [...hand, ...talon];
-  const weights = weighCards(
-    cards.map((code) => plainCode(code, game)),
-    game,
-  );
-  const worst = cards
-    .map((card, i) => ({ card, weight: weights[i] }))
-    .sort((a, b) => a.weight - b.weight)
-    .slice(0, TALON_CARDS)
-    .map(({ card }) => card);
+  const worthOf = weigh(cards, game);
+  const worst = cards.sort((a, b) => worthOf(a) - worthOf(b)).slice(0, talon.length);
   const taken = talon.filter((card) => !worst.includes(card));
   return worst.filter((card) => hand.includes(card)).map((put, i) => [put, taken[i]]);
 }

@@ -29,6 +29,8 @@ export const signs: Readonly<Record<string, readonly [least: number, most: numbe
   M: [9, 10],
   /** Ten or lower. */
   L: [2, 10],
+  /** Nine or lower. */
+  N: [2, 9],
   /** Below nine. */
   x: [2, 8],
   "?": [2, 14],
@@ -62,11 +64,9 @@ export const noTrumpPatterns: readonly Pattern[] = [
   { top: "AKx", least: 5, add: [0, 0, 1000, 900], each: { 5: 600, 6: 600, 8: 800 } },
   { top: "AQ", least: 2, most: 2, add: [0, 3000] },
   { top: "AQH", least: 3, most: 3, add: [0, 0, 1300] },
-  { top: "AQ9", least: 3, most: 3, add: [0, 0, 700] },
-  { top: "AQx", least: 3, most: 3, add: [0, 0, 700] },
+  { top: "AQN", least: 3, most: 3, add: [0, 0, 700] },
   { top: "AQH", least: 4, add: [0, 0, 1400], each: { 4: 500, 6: 400, 8: 400 } },
-  { top: "AQ9", least: 4, add: [0, 0, 500], each: { 4: 400, 6: 300, 8: 350 } },
-  { top: "AQx", least: 4, add: [0, 0, 500], each: { 4: 400, 6: 300, 8: 350 } },
+  { top: "AQN", least: 4, add: [0, 0, 500], each: { 4: 400, 6: 300, 8: 350 } },
   { top: "AJ", least: 2, most: 2, add: [0, 220] },
   { top: "AJ", least: 3, add: [0, 350, 250], each: { 4: 150, 6: 400, 8: 300 } },
   { top: "AL", least: 2, most: 2, add: [0, 450] },
@@ -94,13 +94,7 @@ export const noTrumpPatterns: readonly Pattern[] = [
 ];
 
 export const trumpPatterns: readonly Pattern[] = [
-  { top: "?", least: 2, most: 2, each: { 2: 8 } },
-  { top: "?", least: 3, most: 3, each: { 3: 30 } },
-  { top: "?", least: 4, most: 4, each: { 4: 150 } },
-  { top: "?", least: 5, most: 5, each: { 5: 550 } },
-  { top: "?", least: 6, most: 6, each: { 6: 700 } },
-  { top: "?", least: 7, each: { 7: 800 } },
-
+  { top: "", least: 2, each: { 2: 8, 3: 22, 4: 120, 5: 400, 6: 150, 7: 100 } },
   { top: "A", least: 1, add: [8000] },
   { top: "K", least: 1, most: 1, add: [800] },
   { top: "K", least: 2, most: 2, add: [3000, 1000] },
