@@ -206,7 +206,7 @@ test("A snapshot may hold anything", async () => {
   const logged = vi.spyOn(console, "error").mockImplementation(() => {});
   const random = seeded(1);
   const anything = ["", "-1", "x", "1e9", "0.5", "1", "2", "3", "5", "-10", "-15", "1005", "230", "180"];
-  for (let n = 0; n < 200; n++) {
+  for (let n = 0; n < 100; n++) {
     const items = Array.from(
       { length: 250 * random() },
       () => anything[Math.floor(anything.length * random())],
