@@ -15,7 +15,8 @@ export const OFF = 24;
 export const BESIDE = 25;
 export const PINNED = -1;
 
-const HOME = 18;
+/** The first point at home. */
+export const HOME = 18;
 export const CHECKERS = 15;
 
 /** The board as the seat on turn sees it: its own checkers and the other's, each along their own way. */
@@ -32,12 +33,15 @@ export interface Move {
   readonly die: number;
 }
 
-const side = (counts: Readonly<Record<number, number>>): Side =>
-  Array.from({ length: POINTS + 2 }, (_, place) => counts[place] ?? 0);
+/** How many checkers stand on which places of the own way. */
+export type Checkers = Readonly<Record<number, number>>;
 
-const running = side({ 0: 2, [BESIDE]: 13 });
+export const sideWith = (checkers: Checkers): Side =>
+  Array.from({ length: BESIDE + 1 }, (_, place) => checkers[place] ?? 0);
+
+const running = sideWith({ 0: 2, [BESIDE]: 13 });
 export const startingSides: Readonly<Record<Variant, Side>> = [
-  side({ 0: 2, 11: 5, 16: 3, 18: 5 }),
+  sideWith({ 0: 2, 11: 5, 16: 3, 18: 5 }),
   running,
   running,
 ];
@@ -45,9 +49,6 @@ export const startingSides: Readonly<Record<Variant, Side>> = [
 /** The number that a point has for the other seat. */
 export const across = (variant: Variant, point: number): number =>
   variant === GULBARA ? (point + POINTS / 2) % POINTS : POINTS - 1 - point;
-
-/** The same board from the other side. */
-export const turned = ({ variant, own, other }: Position): Position => ({ variant, own: other, other: own });
 
 export function isOpen({ variant, own, other }: Position, point: number): boolean {
   const enemies = other[across(variant, point)];
@@ -144,12 +145,15 @@ export function pipCount(variant: Variant, counts: Side): number {
 /** All checkers are off, or in Tapa the last one on the other seat's first point is pinned there. */
 export const hasWon = ({ own, other }: Position): boolean => own[OFF] === CHECKERS || other[0] === PINNED;
 
+/** In a long game of Gulbara a double that is played out goes on with the next higher one after so many turns. */
+export const TURNS_BEFORE_NEXT_DOUBLE = 6;
+
 /** What the seat on turn knows when it chooses a move. */
 export interface Choice {
   readonly position: Position;
   /** Both dice as they were thrown, and what is left to play of them, the smaller one first. */
   readonly thrown: readonly [number, number];
   readonly dice: readonly number[];
-  /** Turns of this game that were played out: from the sixth on a double of Gulbara goes on with the next one. */
+  /** Turns of this game that were played out. */
   readonly turns: number;
 }

@@ -6,6 +6,7 @@ import {
   BESIDE,
   canMove,
   CHECKERS,
+  type Checkers,
   GULBARA,
   hasWon,
   legalMoves,
@@ -14,11 +15,12 @@ import {
   pipCount,
   play,
   type Position,
-  type Side,
+  sideWith,
   startingSides,
   TAPA,
   type Variant,
 } from "./board.ts";
+import { positionOf } from "./position.fixture.ts";
 import {
   begin,
   moveChecker,
@@ -33,17 +35,6 @@ import {
   turned,
   winnerOf,
 } from "./state.ts";
-
-const side = (counts: Readonly<Record<number, number>>): Side =>
-  Array.from({ length: 26 }, (_, place) => counts[place] ?? 0);
-
-type Counts = Readonly<Record<number, number>>;
-/** Both sides along their own way. */
-const position = (variant: Variant, own: Counts, other: Counts = { 0: 15 }): Position => ({
-  variant,
-  own: side(own),
-  other: side(other),
-});
 
 const shown = (where: Position, dice: readonly number[]): string =>
   legalMoves(where, dice)
@@ -61,16 +52,16 @@ test.each([
   ["a point where one is pinned is closed", TAPA, { 4: -1, 0: 1 }, { 19: 1 }, [4], ""],
   ["one enemy closes a point", GULBARA, { 0: 1, 1: 1 }, { 15: 1 }, [2, 3], "0-2/2 1-4/3"],
 ] as const)("Rules: %s", (_, variant, own, other, dice, moves) => {
-  expect(shown(position(variant, own, other), dice)).toBe(moves);
+  expect(shown(positionOf(variant, own, other), dice)).toBe(moves);
 });
 
 test("a lone checker is hit, or pinned until the last enemy leaves", () => {
   const move = { from: 0, to: 4, die: 4 };
-  expect(play(position(ORDINARY, { 0: 1 }, { 19: 1 }), move).other).toEqual(side({ [BESIDE]: 1 }));
-  const pinned = play(position(TAPA, { 0: 1 }, { 19: 1 }), move);
-  expect(pinned.other).toEqual(side({ 19: -1 }));
-  expect(play(pinned, { from: 4, to: 6, die: 2 }).other).toEqual(side({ 19: 1 }));
-  expect(hasWon(position(TAPA, { 23: 1 }, { 0: -1 }))).toBe(true);
+  expect(play(positionOf(ORDINARY, { 0: 1 }, { 19: 1 }), move).other).toEqual(sideWith({ [BESIDE]: 1 }));
+  const pinned = play(positionOf(TAPA, { 0: 1 }, { 19: 1 }), move);
+  expect(pinned.other).toEqual(sideWith({ 19: -1 }));
+  expect(play(pinned, { from: 4, to: 6, die: 2 }).other).toEqual(sideWith({ 19: 1 }));
+  expect(hasWon(positionOf(TAPA, { 23: 1 }, { 0: -1 }))).toBe(true);
 });
 
 test("pips at the start", () => {
@@ -80,7 +71,7 @@ test("pips at the start", () => {
 });
 
 /** Every checker along its seat's way: the first seat's, then the second one's. */
-function game(variant: Variant, ways: readonly [Counts, Counts], turn: Partial<State>): State {
+function game(variant: Variant, ways: readonly [Checkers, Checkers], turn: Partial<State>): State {
   const places = Array.from({ length: 28 }, (): number[] => []);
   for (const seat of seats) {
     let checker = CHECKERS * (seat - 1);

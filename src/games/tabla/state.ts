@@ -14,6 +14,7 @@ import {
   type Side,
   startingSides,
   target,
+  TURNS_BEFORE_NEXT_DOUBLE,
   type Variant,
 } from "./board.ts";
 
@@ -164,9 +165,6 @@ function placesAfter({ variant, places }: State, checker: number, from: number, 
   after[to].push(checker);
   return after;
 }
-
-/** In a long game of Gulbara a double goes on with the next one after so many turns. */
-const TURNS_BEFORE_NEXT_DOUBLE = 6;
 
 /** With the last die the turn ends. */
 function playOn(state: State): State {

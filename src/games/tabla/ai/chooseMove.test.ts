@@ -1,7 +1,17 @@
 import { expect, test } from "vitest";
-import { BESIDE, type Choice, GULBARA, OFF, ORDINARY, PINNED, TAPA, type Variant } from "../board.ts";
+import {
+  BESIDE,
+  type Checkers,
+  type Choice,
+  GULBARA,
+  OFF,
+  ORDINARY,
+  PINNED,
+  TAPA,
+  type Variant,
+} from "../board.ts";
+import { positionOf } from "../position.fixture.ts";
 import { chooseMove } from "./chooseMove.ts";
-import { type Checkers, positionOf } from "./position.fixture.ts";
 
 type Thrown = Choice["thrown"];
 type Case = readonly [why: string, from: number, to: number, thrown: Thrown, own: Checkers, other: Checkers];

@@ -20,14 +20,8 @@ import { bearOff } from "./tapaBearingOff.ts";
 /** What positions are worth that are reached from the present one. */
 const evaluations: Readonly<Record<Variant, (now: Position) => Evaluate>> = [
   () => TakeQuefOb,
-  (now) => {
-    const worth = takequef(now);
-    return ({ own }) => worth(own);
-  },
-  (now) => {
-    const worth = takequefdu(now);
-    return ({ own }) => worth.of(own);
-  },
+  takequef,
+  takequefdu,
 ];
 
 /** Two different dice in either order, the first one's moves before the second one's. */

@@ -1,8 +1,8 @@
 import { expect, test } from "vitest";
-import { BESIDE, GULBARA, OFF, ORDINARY, TAPA } from "../board.ts";
+import { BESIDE, type Checkers, GULBARA, OFF, ORDINARY, TAPA } from "../board.ts";
+import { positionOf } from "../position.fixture.ts";
 import { takequefdu } from "./gulbara.ts";
 import { PosToBeKilled, TakeQuefOb } from "./ordinary.ts";
-import { type Checkers, positionOf } from "./position.fixture.ts";
 import { takequef } from "./tapa.ts";
 
 type Case = readonly [why: string, worth: number, own: Checkers, other: Checkers];
@@ -32,7 +32,7 @@ test.each<Case>([
   ["a full reserve late in the game", -224, { [BESIDE]: 4 }, {}],
 ])("Tapa, %s: %i", (_, worth, own, other) => {
   const position = positionOf(TAPA, own, other);
-  expect(takequef(position)(position.own)).toBe(worth);
+  expect(takequef(position)(position)).toBe(worth);
 });
 
 test.each<Case>([
@@ -40,5 +40,5 @@ test.each<Case>([
   ["the first six points", 1180, { 0: 1, 1: 1, 2: 1, 3: 1, 4: 1, 5: 1, [BESIDE]: 9 }, { 0: 2, [BESIDE]: 13 }],
 ])("Gulbara, %s: %i", (_, worth, own, other) => {
   const position = positionOf(GULBARA, own, other);
-  expect(takequefdu(position).of(position.own)).toBe(worth);
+  expect(takequefdu(position)(position)).toBe(worth);
 });

@@ -3,7 +3,7 @@ import {
   BESIDE,
   CHECKERS,
   GULBARA,
-  type Move,
+  HOME,
   OFF,
   pipCount,
   POINTS,
@@ -22,6 +22,7 @@ import {
   opening,
   trailing,
 } from "./gulbaraWeights.ts";
+import type { Evaluate } from "./search.ts";
 
 function weightsFor(pips: number, otherPips: number, other: Side): GulbaraWeights {
   if (pips > 280) return opening;
@@ -39,7 +40,7 @@ function weightsFor(pips: number, otherPips: number, other: Side): GulbaraWeight
 function worth(weights: GulbaraWeights, place: number, count: number, isInWay: boolean): number {
   if (place === BESIDE) return 0;
   if (place === OFF) return weights.off * count;
-  let score = place >= 18 ? weights.last * count : place >= 12 ? weights.third * count : 0;
+  let score = place >= HOME ? weights.last * count : place >= 12 ? weights.third * count : 0;
   if (isInWay && count > 0) score += weights.one[place];
   if (isInWay && count > 1) score += weights.two[place];
   return score;
@@ -51,18 +52,13 @@ const SECOND_HALF = -1 << 12;
 /** Where a wall can begin. */
 const WALLS = (1 << 19) - 2;
 
-/** A place of the own way as a bit along the other seat's way. */
-const bitOf = (place: number): number => (place < POINTS ? 1 << across(GULBARA, place) : 0);
-const bits = Array.from({ length: BESIDE + 1 }, (_, place) => bitOf(place));
+/** The places of the own way as bits along the other seat's way. */
+const bits = Array.from({ length: BESIDE + 1 }, (_, place) =>
+  place < POINTS ? 1 << across(GULBARA, place) : 0,
+);
 
-interface Worth {
-  readonly of: (own: Side) => number;
-  /** The same for what each next move leads to, in a few steps. */
-  readonly after: (own: Side) => (move: Move) => number;
-}
-
-/** What the computer's sides are worth that it can reach from a position. Both races count as they stand there. */
-export function takequefdu({ own: before, other }: Position): Worth {
+/** What the positions are worth that the computer can reach from this one. Both races count as they stand there. */
+export function takequefdu({ own: before, other }: Position): Evaluate {
   const weights = weightsFor(pipCount(GULBARA, before), pipCount(GULBARA, other), other);
   const lastEnemy = other.findIndex((count) => count > 0);
   const table = bits.map((_, place) => {
@@ -72,29 +68,19 @@ export function takequefdu({ own: before, other }: Position): Worth {
   const enemies = other.reduce((points, count, point) => (count > 0 ? points | (1 << point) : points), 0);
   const walls = WALLS & (SECOND_HALF | (enemies << 1));
 
-  /** `held`: the points with own checkers. */
-  const withWall = (score: number, held: number): number => {
-    const whole = (held & FIRST_SIX) === FIRST_SIX ? score + weights.firstSix : score;
+  return ({ own }) => {
+    let score = 0;
+    let held = 0;
+    for (let place = 0; place <= BESIDE; place++) {
+      if (own[place] === 0) continue;
+      score += table[place][own[place]];
+      held |= bits[place];
+    }
+    if ((held & FIRST_SIX) === FIRST_SIX) score += weights.firstSix;
     const pairs = held & (held >> 1);
     const wall = pairs & (pairs >> 2) & (pairs >> 4) & walls;
-    if (wall === 0) return whole;
+    if (wall === 0) return score;
     const first = 31 - Math.clz32(wall & -wall);
-    return whole + weights.wall + weights.wallStep * (POINTS - first);
-  };
-  const heldBy = (own: Side): number =>
-    own.reduce((held, count, place) => (count > 0 ? held | bits[place] : held), 0);
-  const sumOf = (own: Side): number => own.reduce((sum, count, place) => sum + table[place][count], 0);
-
-  return {
-    of: (own) => withWall(sumOf(own), heldBy(own)),
-    after: (own) => {
-      const held = heldBy(own);
-      const sum = sumOf(own);
-      return ({ from, to }) => {
-        const [left, met] = [own[from], own[to]];
-        const change = table[from][left - 1] - table[from][left] + table[to][met + 1] - table[to][met];
-        return withWall(sum + change, (left > 1 ? held : held & ~bits[from]) | bits[to]);
-      };
-    },
+    return score + weights.wall + weights.wallStep * (POINTS - first);
   };
 }

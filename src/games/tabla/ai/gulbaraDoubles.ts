@@ -1,25 +1,21 @@
-import { type Move, play, type Position } from "../board.ts";
+import { type Move, play, type Position, TURNS_BEFORE_NEXT_DOUBLE } from "../board.ts";
 import { takequefdu } from "./gulbara.ts";
-import { keysAfter, movesWith, type Search } from "./search.ts";
+import { keyOf, movesWith, type Reached, type Search } from "./search.ts";
 
 /** A level of the search holds so many positions; then only the best of them go on. */
 const FULL = 1000;
 const KEPT = 100;
 
-/** A position that can be reached, as a move from the one before. */
-interface Node {
-  /** The first move of the way there. */
-  readonly first: Move;
-  readonly before: Position;
-  readonly move: Move;
+interface Node extends Reached {
   readonly key: number;
   readonly score: number;
 }
 
-/** From the sixth turn on a double that is played out goes on with the next higher one. */
+/** Late in the game the next higher doubles follow. */
 const diceAhead = (dice: readonly number[], turns: number): number[] => {
   const ahead = [...dice];
-  if (turns > 5) for (let die = dice[0] + 1; die <= 6; die++) ahead.push(die, die, die, die);
+  if (turns >= TURNS_BEFORE_NEXT_DOUBLE)
+    for (let die = dice[0] + 1; die <= 6; die++) ahead.push(die, die, die, die);
   return ahead;
 };
 
@@ -46,21 +42,20 @@ const bestOf = (nodes: readonly Node[]): Node =>
 
 /** All the dice ahead are played through; it can be worth more to get stuck before their end. */
 export function* bestOfDouble(now: Position, dice: readonly number[], turns: number): Search<Move> {
-  const { after } = takequefdu(now);
+  const evaluate = takequefdu(now);
   const stuck = new Map<number, Node>();
 
   /** The nodes that a die leads to and that the level doesn't have yet. */
-  function expand(position: Position, die: number, seen: Set<number>, from?: Node): Node[] {
-    const moves = movesWith(position, die);
+  function expand(before: Position, die: number, seen: Set<number>, from?: Node): Node[] {
+    const moves = movesWith(before, die);
     if (from && moves.length === 0 && stuck.size < FULL && !stuck.has(from.key)) stuck.set(from.key, from);
-    const keyAfter = keysAfter(position.own);
-    const scoreAfter = after(position.own);
     const found: Node[] = [];
     for (const move of moves) {
-      const key = keyAfter(move);
+      const position = play(before, move);
+      const key = keyOf(position);
       if (seen.has(key)) continue;
       seen.add(key);
-      found.push({ first: from?.first ?? move, before: position, move, key, score: scoreAfter(move) });
+      found.push({ first: from?.first ?? move, position, key, score: evaluate(position) });
     }
     return found;
   }
@@ -71,7 +66,7 @@ export function* bestOfDouble(now: Position, dice: readonly number[], turns: num
     const next: Node[] = [];
     let seen = new Set<number>();
     for (const node of level) {
-      if (next.length < FULL) next.push(...expand(play(node.before, node.move), die, seen, node));
+      if (next.length < FULL) next.push(...expand(node.position, die, seen, node));
       else {
         keepBest(next);
         seen = new Set(next.map(({ key }) => key));

@@ -1,4 +1,14 @@
-import { BESIDE, mayBearOff, OFF, ORDINARY, pipCount, POINTS, type Position, type Side } from "../board.ts";
+import {
+  BESIDE,
+  HOME,
+  mayBearOff,
+  OFF,
+  ORDINARY,
+  pipCount,
+  POINTS,
+  type Position,
+  type Side,
+} from "../board.ts";
 import { contact, type ContactWeights, race } from "./ordinaryWeights.ts";
 import { enemiesOf, type Points, shotsAt } from "./shots.ts";
 
@@ -9,10 +19,10 @@ function openOn(own: Side): Points {
   return points;
 }
 
-/** The share of a seat's last six points on which the other one can come in from the bar. */
+/** The share of a seat's points at home on which the other one can come in from the bar. */
 function PosToIn(side: Side): number {
   let open = 0;
-  for (let point = POINTS - 6; point < POINTS; point++) if (side[point] < 2) open++;
+  for (let point = HOME; point < POINTS; point++) if (side[point] < 2) open++;
   return open / 6;
 }
 
@@ -108,7 +118,7 @@ const gaps = [15, 13, 11, 9, 7, 0];
 function bearOffScore(position: Position): number {
   const { own } = position;
   let score = 5000;
-  for (let point = POINTS - 1; point >= POINTS - 6; point--) {
+  for (let point = POINTS - 1; point >= HOME; point--) {
     if (own[point] === 0) score -= gaps[POINTS - 1 - point];
     if (own[point] === 1) score -= PosToBeKilled(point, position) * 460;
   }

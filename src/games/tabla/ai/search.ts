@@ -6,7 +6,6 @@ import {
   play,
   POINTS,
   type Position,
-  type Side,
   TAPA,
   target,
   type Variant,
@@ -40,34 +39,13 @@ export function movesWith(position: Position, die: number): Move[] {
   return moves;
 }
 
-/** Beside the board, the points, and off: each checker only ever gets to a later place. */
-const rankOf = (place: number): number => (place === BESIDE ? 0 : place + 1);
-const bits = Array.from({ length: BESIDE + 1 + CHECKERS }, (_, n) => 2 ** n);
+const powers = Array.from({ length: CHECKERS + 2 }, (_, n) => 2 ** n);
 
-/**
- * Tells the numbers of the sides that are one move further on; no two sides have the same. Written in bits, a side
- * is a one for each checker and a zero for the end of each place. A move takes a one out and puts it in higher up,
- * and what lies between comes down by a bit.
- */
-export function keysAfter(side: Side): (move: Move) => number {
-  /** How many checkers stand up to the end of each place, and their bits. */
-  const counts: number[] = [];
-  const sums: number[] = [];
-  let count = 0;
-  let sum = 0;
-  for (let rank = 0; rank <= BESIDE; rank++) {
-    const here = Math.max(0, side[rank === 0 ? BESIDE : rank - 1]);
-    sum += bits[rank + count + here] - bits[rank + count];
-    count += here;
-    counts.push(count);
-    sums.push(sum);
-  }
-  return ({ from, to }) => {
-    const start = rankOf(from);
-    const end = rankOf(to);
-    const between = sums[end] - sums[start];
-    return sum - bits[start + counts[start] - 1] - between / 2 + bits[end + counts[end] - 1];
-  };
+/** The own side as one number: in bits, a one for each checker and a zero behind each place. */
+export function keyOf({ own }: Position): number {
+  let key = 0;
+  for (const count of own) key = (key + 1) * powers[Math.abs(count) + 1] - 2;
+  return key;
 }
 
 /** The positions after each move with a die. */
@@ -94,12 +72,12 @@ export function* playedOut(position: Position, dice: readonly number[]): Search<
     const next: Reached[] = [];
     const seen = new Set<number>();
     for (const { first, position: from } of reached) {
-      const keyAfter = keysAfter(from.own);
       for (const move of movesWith(from, die)) {
-        const key = keyAfter(move);
+        const position = play(from, move);
+        const key = keyOf(position);
         if (seen.has(key)) continue;
         seen.add(key);
-        next.push({ first, position: play(from, move) });
+        next.push({ first, position });
       }
       yield;
     }

@@ -1,4 +1,5 @@
-import { BESIDE, PINNED, pipCount, POINTS, type Position, type Side, TAPA } from "../board.ts";
+import { BESIDE, HOME, PINNED, pipCount, POINTS, type Position, TAPA } from "../board.ts";
+import type { Evaluate } from "./search.ts";
 import { enemiesOf, type Points, shotsAt } from "./shots.ts";
 import {
   bothPinned,
@@ -38,10 +39,9 @@ function stack(count: number, worth: number, isPin: boolean, crowding: number): 
 }
 
 const DIRECT = 6;
-const HOME = POINTS - 6;
 
-/** What the computer's sides are worth that it can reach from a position. Both races count as they stand there. */
-export function takequef({ own: before, other }: Position): (own: Side) => number {
+/** What the positions are worth that the computer can reach from this one. Both races count as they stand there. */
+export function takequef({ own: before, other }: Position): Evaluate {
   const pips = pipCount(TAPA, before);
   const lead = pipCount(TAPA, other) - pips;
   const facing = Array.from({ length: POINTS }, (_, point) => other[POINTS - 1 - point]);
@@ -50,7 +50,7 @@ export function takequef({ own: before, other }: Position): (own: Side) => numbe
   const pinned = captive < 0 ? 0 : zones[POINTS - 1 - captive];
   const held = facing.flatMap((enemy, point) => (enemy === PINNED && point >= HOME ? [point] : []));
 
-  return (own) => {
+  return ({ own }) => {
     let open: Points = 0;
     let pins = 0;
     for (let point = POINTS - 1; point >= 0; point--) {

@@ -1,5 +1,6 @@
 import {
   across,
+  HOME,
   legalMoves,
   type Move,
   OFF,
@@ -9,8 +10,6 @@ import {
   type Side,
   TAPA,
 } from "../board.ts";
-
-const HOME = POINTS - 6;
 
 /** The computer's home when all its checkers have come there. Points are counted along its way. */
 interface Home {

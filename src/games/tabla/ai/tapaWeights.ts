@@ -45,7 +45,7 @@ export const early: TapaWeights = {
   waiting: 7,
 };
 
-/** By how the seats stand: neither is better off, the computer is, or the other seat. */
+/** By how the computer stands against the other seat. */
 interface Standings {
   readonly even: TapaWeights;
   readonly worse: TapaWeights;
