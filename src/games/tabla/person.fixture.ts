@@ -10,21 +10,21 @@ import { shownCheckers } from "./shownCheckers.ts";
 import {
   findPlace,
   isOff,
+  ownerOf,
   passBlocked,
   placeFor,
   positionFor,
   seats,
   type State,
-  topChecker,
   winnerOf,
 } from "./state.ts";
 
 /** The middle of a finger lies there. */
 const tapAt = (game: CTabla, { x, y }: { x: number; y: number }): void => touch(game, x - 9, y - 9);
 
-export function tapChecker(game: CTabla, state: State, place: number): void {
-  const checker = topChecker(state, 1, place);
-  tapAt(game, checkerPoint(place, state.places[place].indexOf(checker)));
+export function tapChecker(game: CTabla, place: number): void {
+  const before = game.state?.places[place].findIndex((checker) => ownerOf(checker) === 1);
+  if (before !== undefined) tapAt(game, checkerPoint(place, before));
 }
 
 export function tapPlace(game: CTabla, place: number): void {
@@ -37,10 +37,10 @@ function move(game: CTabla, state: State): void {
   const moves = usersMoves(state);
   if (game.movepool < 0) {
     const { from } = moves[RandNumber(moves.length)];
-    tapChecker(game, state, placeFor(state.variant, 1, from));
+    tapChecker(game, placeFor(state.variant, 1, from));
   }
   if (game.movepool < 0 || RandNumber(10) === 0) return;
-  if (RandNumber(3) === 0) tapChecker(game, state, findPlace(state, game.movepool));
+  if (RandNumber(3) === 0) tapChecker(game, findPlace(state, game.movepool));
   else tapPlace(game, game.Marked[RandNumber(game.Marked.length)]);
 }
 

@@ -5,8 +5,6 @@ import { setRandom } from "../../platform/chance.ts";
 import {
   BESIDE,
   canMove,
-  CHECKERS,
-  type Checkers,
   GULBARA,
   hasWon,
   legalMoves,
@@ -18,17 +16,15 @@ import {
   sideWith,
   startingSides,
   TAPA,
-  type Variant,
 } from "./board.ts";
 import { positionOf } from "./position.fixture.ts";
+import { stateWith } from "./state.fixture.ts";
 import {
   begin,
   moveChecker,
   passBlocked,
   placeFor,
   positionFor,
-  seats,
-  type State,
   THROWS,
   throwDice,
   topChecker,
@@ -70,17 +66,6 @@ test("pips at the start", () => {
   ]);
 });
 
-/** Every checker along its seat's way: the first seat's, then the second one's. */
-function game(variant: Variant, ways: readonly [Checkers, Checkers], turn: Partial<State>): State {
-  const places = Array.from({ length: 28 }, (): number[] => []);
-  for (const seat of seats) {
-    let checker = CHECKERS * (seat - 1);
-    for (const [way, count] of Object.entries(ways[seat - 1]))
-      for (let n = 0; n < count; n++) places[placeFor(variant, seat, Number(way))].push(checker++);
-  }
-  return { ...begin(variant, 1), places, ...turn };
-}
-
 const FOURS = { thrown: [4, 4], mdice: [4, 4], Began: true } as const;
 /** Who stands at 1 is blocked for a 4 by the other's checker 16 further on, at 5 of the own way. */
 const blocked = { 1: 15 };
@@ -98,27 +83,27 @@ test.each([
   ],
 ] as const)("A blocked turn: %s", (_, variant, turn, expected) => {
   const other = variant === TAPA ? { 18: 2, 3: 13 } : free;
-  expect(passBlocked(game(variant, [blocked, other], turn))).toMatchObject(expected);
+  expect(passBlocked(stateWith(variant, [blocked, other], turn))).toMatchObject(expected);
 });
 
 test("whoever plays out a double throws for himself, also when both are stuck", () => {
   const stuck = { 1: 1, 9: 1, 17: 1, [OFF]: 12 };
   const turn = { ...FOURS, Doigravane: true };
-  expect(passBlocked(game(GULBARA, [stuck, stuck], turn))).toMatchObject({
+  expect(passBlocked(stateWith(GULBARA, [stuck, stuck], turn))).toMatchObject({
     seat: 1,
     mdice: [],
     Began: false,
     Doigravane: false,
   });
-  const last = game(GULBARA, [{ 1: 15 }, { 0: 15 }], { ...FOURS, mdice: [4], Doigravane: true });
+  const last = stateWith(GULBARA, [{ 1: 15 }, { 0: 15 }], { ...FOURS, mdice: [4], Doigravane: true });
   expect(moveChecker(last, 0, 5)).toMatchObject({ seat: 1, mdice: [], Doigravane: false, broihodove: 1 });
 });
 
 test("a long game of Gulbara goes on with the next double", () => {
   const turn = { thrown: [5, 5], mdice: [5], Began: true, broihodove: 6 } as const;
-  const after = moveChecker(game(GULBARA, [{ 1: 15 }, { 0: 15 }], turn), 0, 6);
+  const after = moveChecker(stateWith(GULBARA, [{ 1: 15 }, { 0: 15 }], turn), 0, 6);
   expect(after).toMatchObject({ seat: 1, thrown: [6, 6], mdice: [6, 6, 6, 6] });
-  const early = moveChecker(game(GULBARA, [{ 1: 15 }, { 0: 15 }], { ...turn, broihodove: 5 }), 0, 6);
+  const early = moveChecker(stateWith(GULBARA, [{ 1: 15 }, { 0: 15 }], { ...turn, broihodove: 5 }), 0, 6);
   expect(early).toMatchObject({ seat: 2, mdice: [], broihodove: 6 });
 });
 
