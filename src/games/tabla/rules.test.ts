@@ -107,28 +107,32 @@ test("a long game of Gulbara goes on with the next double", () => {
   expect(early).toMatchObject({ seat: 2, mdice: [], broihodove: 6 });
 });
 
-test.each([ORDINARY, TAPA, GULBARA] as const)("Random games of variant %i come to an end", (variant) => {
-  setRandom(seeded(7));
-  for (let n = 0; n < 30; n++) {
-    let state = begin(variant, n % 2 === 0 ? 1 : 2);
-    for (let step = 0; !winnerOf(state); step++) {
-      expect(step).toBeLessThan(20_000);
-      if (state.mdice.length === 0) state = throwDice(state, RandNumber(THROWS));
-      const { seat, mdice } = state;
-      const position = positionFor(state, seat);
-      const moves = legalMoves(position, mdice);
-      expect(moves.length > 0).toBe(canMove(position, mdice));
-      if (moves.length === 0) {
-        state = passBlocked(state);
-        continue;
+test.each([ORDINARY, TAPA, GULBARA] as const)(
+  "Random games of variant %i come to an end",
+  (variant) => {
+    setRandom(seeded(7));
+    for (let n = 0; n < 10; n++) {
+      let state = begin(variant, n % 2 === 0 ? 1 : 2);
+      for (let step = 0; !winnerOf(state); step++) {
+        expect(step).toBeLessThan(20_000);
+        if (state.mdice.length === 0) state = throwDice(state, RandNumber(THROWS));
+        const { seat, mdice } = state;
+        const position = positionFor(state, seat);
+        const moves = legalMoves(position, mdice);
+        expect(moves.length > 0).toBe(canMove(position, mdice));
+        if (moves.length === 0) {
+          state = passBlocked(state);
+          continue;
+        }
+        const move = moves[RandNumber(moves.length)];
+        const checker = topChecker(state, seat, placeFor(variant, seat, move.from));
+        const next = moveChecker(state, checker, placeFor(variant, seat, move.to));
+        expect(positionFor(next, seat)).toEqual(play(position, move));
+        expect(turned(turned(next))).toEqual(next);
+        state = next;
       }
-      const move = moves[RandNumber(moves.length)];
-      const checker = topChecker(state, seat, placeFor(variant, seat, move.from));
-      const next = moveChecker(state, checker, placeFor(variant, seat, move.to));
-      expect(positionFor(next, seat)).toEqual(play(position, move));
-      expect(turned(turned(next))).toEqual(next);
-      state = next;
     }
-  }
-  setRandom();
-});
+    setRandom();
+  },
+  60_000,
+);

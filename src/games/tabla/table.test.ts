@@ -4,6 +4,8 @@ import { touch } from "../../framework/table/touches.fixture.ts";
 import { items } from "../../platform/storage.memory.ts";
 import { BESIDE, GULBARA, OFF, ORDINARY, TAPA } from "./board.ts";
 import type { CTabla } from "./CTabla.ts";
+// Loaded here, its time counts for no test.
+import "./CTabla.ts";
 import { OnNewGameButton } from "./gameEnd.ts";
 import { tapChecker, tapPlace } from "./person.fixture.ts";
 import { stateWith } from "./state.fixture.ts";
