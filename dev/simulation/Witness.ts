@@ -42,6 +42,7 @@ export class Witness {
   readonly #looks = new Map<string, { readonly look: string; steps: number }>();
   readonly #doubts = new Map<string, number>();
   readonly #finished = new Map<string, number>();
+  readonly #tables = new Map<string, CMain | undefined>();
 
   constructor(play: Play<CMain>) {
     this.#play = play;
@@ -78,11 +79,12 @@ export class Witness {
   look(person: Person): void {
     const { name, win } = person;
     const game = win.current;
-    if (!game || game.loading) {
+    if (game !== this.#tables.get(name)) {
       for (const kept of [this.#deals, this.#looks, this.#finished]) kept.delete(name);
       for (const key of this.#doubts.keys()) if (key.startsWith(`${name}, `)) this.#doubts.delete(key);
-      return;
     }
+    this.#tables.set(name, game);
+    if (!game || game.loading) return;
     this.#countMatches(name, game);
     this.#checkShown(name, game);
     this.#checkDeal(person, game);
