@@ -3,6 +3,7 @@ import { canPause } from "../../framework/table/touches.ts";
 import { askForSeat, pressPause, touch } from "../../framework/table/touches.fixture.ts";
 import type { ByPlace, Play } from "../play.fixture.ts";
 import type { CSantase } from "./CSantase.ts";
+import { faceOf } from "./cards.ts";
 import { ownCardX } from "./layout.ts";
 import { legalCards, talonMove } from "./rules.ts";
 import { MATCH } from "./scoring.ts";
@@ -39,16 +40,22 @@ function finished(game: CSantase): number {
   return scores.size;
 }
 
-const hands = (game: CSantase, byPlace: ByPlace): number[][] =>
-  byPlace((seat) => handOf(game, seat).sort((a, b) => a - b));
+/** The faces of both hands. */
+const hands = (game: CSantase, byPlace: ByPlace): number[][] => {
+  const trumps = game.Faza < Phase.open ? 0 : game.Naddavane;
+  return byPlace((seat) =>
+    handOf(game, seat)
+      .map((card) => faceOf(card, trumps))
+      .sort((a, b) => a - b),
+  );
+};
 
 export const play: Play<CSantase> = {
   act,
   shown: (game) => shownCards(game).map(({ face }) => face),
   progress: ({ Faza, kd, total }) => [total, kd.length, Faza].join(),
   finished,
-  dealt: (game, byPlace) =>
-    game.Faza < Phase.open && !game.k.includes(0, 1) ? hands(game, byPlace).join() : undefined,
+  dealt: (game, byPlace) => (game.k.includes(0, 1) ? undefined : hands(game, byPlace).join()),
   played: ({ kd }) => kd.length,
   isOver: ({ endgame }) => endgame,
   account: (game, byPlace) => ({

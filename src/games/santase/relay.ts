@@ -2,7 +2,8 @@ import { notes, type Relay } from "../../framework/relay.ts";
 
 export const relay: Relay = {
   cards: 24,
-  snapshot: { ask: "i", answer: "j" },
+  // Some hosts are dealing before that and have nothing to show.
+  snapshot: { ask: "i", answer: "j", after: 3000 },
   rules: [
     ...notes(2),
     { from: "host", letter: "b", count: 1, to: "all", messages: [["b", 1]] },
