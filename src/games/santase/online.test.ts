@@ -74,7 +74,8 @@ test("Moves that wait are made for a player who has left, and a new watcher know
     openTrump: 104,
   };
   const trick = { KoiPuskaParvi: 2, KoiENaRed: 1, ParviPuska: 25, VtoriPuska: 23, hand: 2, strelka: 2 };
-  Object.assign(game, position(cards, { ...trick, Faza: Phase.open, points: [0, 24] }));
+  // The first trick was two nines.
+  Object.assign(game, position(cards, { ...trick, Faza: Phase.open, points: [0, 24], vz: [1, 2] }));
   await server.send("$|d|$|f|1|$|g|bob|$|i|7|");
   expect([game.strelka, game.close]).toEqual([2, 0]);
   const [snapshot, ...others] = moves(server.take());
@@ -85,9 +86,13 @@ test("Moves that wait are made for a player who has left, and a new watcher know
 
   const watcher = await bobsTable("WS");
   await watcher.server.send(snapshot.replace("$|o|7|", "$|j|"));
-  const { close, k, Name, ParviPuska, points } = watcher.game;
+  const { close, k, Name, ParviPuska, points, vz } = watcher.game;
   expect([handOf({ k }, 1), handOf({ k }, 2), k.slice(13)]).toEqual(seen);
-  expect([Name[1], Name[2], close, ParviPuska, points]).toEqual(["ann", "Computer2", 2, 12, [0, 24]]);
+  expect([Name[1], Name[2], close, ParviPuska]).toEqual(["ann", "Computer2", 2, 12]);
+  expect([points, vz]).toEqual([
+    [0, 24],
+    [1, 2],
+  ]);
 });
 
 test("A watcher who comes late counts the game points as the players do", async () => {

@@ -45,6 +45,7 @@ export function snapshotOf(game: CSantase): string {
     false,
     0,
     endgame,
+    ...seats.map((seat) => table.vz.includes(seat)),
   ]);
 }
 
@@ -86,9 +87,8 @@ function readDeal(game: CSantase, items: SnapshotReader): void {
 
   game.ParviPuska = trick[game.KoiPuskaParvi - 1];
   game.VtoriPuska = trick[otherSeat(game.KoiPuskaParvi) - 1];
-  // Whoever has points or leads after the first trick has taken one.
-  game.vz = seats.filter(
-    (seat) => game.points[seat - 1] > 0 || (game.hand > 0 && seat === game.KoiPuskaParvi),
-  );
+  // Who has taken a trick. Some hosts don't tell: then it is whoever has points or has taken the last one.
+  const last = game.hand > 0 ? game.strelka || game.KoiPuskaParvi : 0;
+  game.vz = seats.filter((seat) => items.flag() || game.points[seat - 1] > 0 || seat === last);
   if (isFlying) fly(game, slot);
 }
