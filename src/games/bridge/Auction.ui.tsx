@@ -1,5 +1,4 @@
 import { Text, View } from "react-native";
-import { MEDIUM_SMALL_FONT_SIZE } from "../../framework/AppConstants.ts";
 import { CGlobalSettings } from "../../framework/CGlobalSettings.ts";
 import { CPicture } from "../../framework/kit/CPicture.tsx";
 import { levelColor } from "../../framework/widgets/bidMarks.ts";
@@ -8,6 +7,9 @@ import { callOf, DOUBLE, levelOf, PASS, strainOf } from "./calls.ts";
 import type { CBridge } from "./CBridge.ts";
 import { isVulnerable } from "./outcome.ts";
 import { sideOf } from "./table.ts";
+
+export const PAPER = "rgba(247, 246, 231, 0.94)";
+const NEXT = "rgba(255, 214, 92, 0.8)";
 
 /** Red for whoever is vulnerable, green for the others: bridge players know these colours from their boards. */
 export const zoneColor = ({ zone }: CBridge, seat: number): string =>
@@ -44,13 +46,13 @@ export const DoublingSign = ({ isRedouble, size }: { isRedouble: boolean; size: 
   />
 );
 
-function Call({ code }: { code: number }) {
+function Call({ code, size }: { code: number; size: number }) {
   const { scale } = CGlobalSettings;
   const call = callOf(code);
-  if (call >= DOUBLE) return <DoublingSign isRedouble={call > DOUBLE} size={18} />;
-  if (call !== PASS) return <Bid call={call} size={18} />;
+  if (call >= DOUBLE) return <DoublingSign isRedouble={call > DOUBLE} size={size} />;
+  if (call !== PASS) return <Bid call={call} size={size} />;
   return (
-    <Text numberOfLines={1} style={{ fontSize: MEDIUM_SMALL_FONT_SIZE * scale, color: "#555555" }}>
+    <Text numberOfLines={1} style={{ fontSize: 0.8 * size * scale, color: "#555555" }}>
       {Translation.t("Pass")}
     </Text>
   );
@@ -59,35 +61,27 @@ function Call({ code }: { code: number }) {
 /** The others first, as they sit; the user's calls stand at the right. */
 const columns = [2, 3, 4, 1];
 
-const ROW = 25;
-
-/** All calls of the deal, a round in each row. The last rows are seen. */
+/** All calls of the deal, a round in each row. The last rows are seen. All sizes follow the width. */
 export function Auction({ game, width, rows }: { game: CBridge; width: number; rows: number }) {
   const { scale } = CGlobalSettings;
+  const size = 0.058 * width;
   const before = columns.indexOf(game.KoiZapochva);
   const calls = [...Array<undefined>(before).fill(undefined), ...game.Anon];
   const rounds = Array.from({ length: Math.floor(calls.length / 4) + 1 }, (_, i) => i);
   const cell = {
     width: (width / 4) * scale,
-    height: ROW * scale,
+    height: 1.4 * size * scale,
     alignItems: "center",
     justifyContent: "center",
   } as const;
   return (
-    <View
-      style={{ borderRadius: 6 * scale, overflow: "hidden", backgroundColor: "rgba(247, 246, 231, 0.94)" }}
-    >
+    <View style={{ borderRadius: 6 * scale, overflow: "hidden", backgroundColor: PAPER }}>
       <View style={{ flexDirection: "row" }}>
         {columns.map((seat) => (
           <View key={seat} style={{ ...cell, backgroundColor: zoneColor(game, seat) }}>
             <Text
               numberOfLines={1}
-              style={{
-                fontSize: 12 * scale,
-                fontWeight: "bold",
-                color: "white",
-                paddingHorizontal: 3 * scale,
-              }}
+              style={{ fontSize: 0.7 * size * scale, fontWeight: "bold", color: "white" }}
             >
               {game.Name[seat]}
             </Text>
@@ -97,14 +91,14 @@ export function Auction({ game, width, rows }: { game: CBridge; width: number; r
       {rounds.slice(-rows).map((round) => (
         <View key={round} style={{ flexDirection: "row" }}>
           {columns.map((seat, column) => {
-            const code = calls[4 * round + column];
-            const isNext = 4 * round + column === calls.length;
+            const place = 4 * round + column;
+            const code = calls[place];
             return (
               <View
                 key={seat}
-                style={{ ...cell, backgroundColor: isNext ? "rgba(255, 214, 92, 0.8)" : undefined }}
+                style={{ ...cell, backgroundColor: place === calls.length ? NEXT : undefined }}
               >
-                {code !== undefined && <Call code={code} />}
+                {code !== undefined && <Call code={code} size={size} />}
               </View>
             );
           })}

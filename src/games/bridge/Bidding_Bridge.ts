@@ -6,6 +6,7 @@ import type { CBridge } from "./CBridge.ts";
 /** The user's turn in the auction. */
 export class Bidding_Bridge extends CDialog {
   override readonly endsWithTable = true;
+  override readonly needsAnswer = true;
   #call = PASS;
   /** Whose cards the user looks at, and what has been said. */
   readonly game: CBridge;

@@ -1,5 +1,5 @@
 import { Pressable, View } from "react-native";
-import { DEFAULT_FONT_SIZE, MEDIUM_FONT_SIZE } from "../../framework/AppConstants.ts";
+import { MEDIUM_FONT_SIZE } from "../../framework/AppConstants.ts";
 import { Cards } from "../../framework/cards/Cards.tsx";
 import { CGlobalSettings } from "../../framework/CGlobalSettings.ts";
 import { AppButton } from "../../framework/kit/AppButton.tsx";
@@ -24,13 +24,15 @@ const others = [
   { call: REDOUBLE, text: "Redouble", image: "bid/8-n2.png" },
 ];
 
-const AUCTION = 300;
+/** The own hand stays in the light: the dialog lies above it, or below where a window is upright and has the room. */
+const lying = { top: 8, auction: 300, rows: 10, direction: "row", size: 22 } as const;
+const upright = { top: 560, auction: 759, rows: 6, direction: "column", size: 40 } as const;
 
-/** Lies above the own hand, which stays in the light. */
 export function Bidding({ dialog }: { dialog: Bidding_Bridge }) {
   useDrawable(dialog);
   useDrawable(dialog.game);
-  const { scale, positionLeft, positionTop } = CGlobalSettings;
+  const { scale, positionLeft, positionTop, WindowHeight, WindowWidth } = CGlobalSettings;
+  const { top, auction, rows, direction, size } = WindowHeight > WindowWidth ? upright : lying;
   return (
     <>
       <DialogFrame
@@ -38,42 +40,19 @@ export function Bidding({ dialog }: { dialog: Bidding_Bridge }) {
         style={{
           position: "absolute",
           left: positionLeft + 5 * scale,
-          top: positionTop + 8 * scale,
+          top: positionTop + top * scale,
           width: 769 * scale,
         }}
       >
-        <View style={{ flexDirection: "row", padding: 5 * scale, gap: 8 * scale }}>
-          <View style={{ width: AUCTION * scale, justifyContent: "space-between" }}>
-            <Auction game={dialog.game} width={AUCTION} rows={10} />
+        <View style={{ flexDirection: direction, padding: 5 * scale, gap: 8 * scale }}>
+          <View style={{ width: auction * scale, justifyContent: "space-between" }}>
+            <Auction game={dialog.game} width={auction} rows={rows} />
             <View>
               <Score>{Translation.t("Scoring")}</Score>
               <Score>{scoresOf(dialog.game).join(" : ")}</Score>
             </View>
           </View>
-          <View style={{ flex: 1, gap: 4 * scale }}>
-            {strains.map((strain) => (
-              <View key={strain} style={{ flexDirection: "row", gap: 4 * scale }}>
-                {levels.map((level) => (
-                  <BidButton key={level} dialog={dialog} call={bid(level, strain)} />
-                ))}
-              </View>
-            ))}
-            <View style={{ flexDirection: "row", gap: 6 * scale, marginTop: 4 * scale }}>
-              {others.map(({ call, text, image }) => (
-                <AppButton
-                  key={call}
-                  text={text}
-                  image={image}
-                  imageWidth={24}
-                  imageHeight={24}
-                  textSize={DEFAULT_FONT_SIZE}
-                  disabled={!dialog.allows(call)}
-                  onPress={() => dialog.say(call)}
-                  containerStyle={{ flex: 1, height: 56 * scale, marginHorizontal: 0 }}
-                />
-              ))}
-            </View>
-          </View>
+          <BiddingBox dialog={dialog} size={size} />
         </View>
       </DialogFrame>
       <View style={{ position: "absolute", left: positionLeft, top: positionTop, pointerEvents: "none" }}>
@@ -83,13 +62,44 @@ export function Bidding({ dialog }: { dialog: Bidding_Bridge }) {
   );
 }
 
+/** All that can be said. The buttons follow the size of the signs on them. */
+function BiddingBox({ dialog, size }: { dialog: Bidding_Bridge; size: number }) {
+  const { scale } = CGlobalSettings;
+  return (
+    <View style={{ flexGrow: 1, flexShrink: 1, gap: 4 * scale }}>
+      {strains.map((strain) => (
+        <View key={strain} style={{ flexDirection: "row", gap: 4 * scale }}>
+          {levels.map((level) => (
+            <BidButton key={level} dialog={dialog} call={bid(level, strain)} size={size} />
+          ))}
+        </View>
+      ))}
+      <View style={{ flexDirection: "row", gap: 6 * scale, marginTop: 4 * scale }}>
+        {others.map(({ call, text, image }) => (
+          <AppButton
+            key={call}
+            text={text}
+            image={image}
+            imageWidth={size}
+            imageHeight={size}
+            textSize={size}
+            disabled={!dialog.allows(call)}
+            onPress={() => dialog.say(call)}
+            containerStyle={{ flex: 1, height: 2.5 * size * scale, marginHorizontal: 0 }}
+          />
+        ))}
+      </View>
+    </View>
+  );
+}
+
 const Score = ({ children }: { children: string }) => (
   <TranslatedText noTranslate textSize={MEDIUM_FONT_SIZE} style={{ textAlign: "center" }}>
     {children}
   </TranslatedText>
 );
 
-function BidButton({ dialog, call }: { dialog: Bidding_Bridge; call: number }) {
+function BidButton({ dialog, call, size }: { dialog: Bidding_Bridge; call: number; size: number }) {
   const { scale } = CGlobalSettings;
   const isAllowed = dialog.allows(call);
   return (
@@ -100,14 +110,14 @@ function BidButton({ dialog, call }: { dialog: Bidding_Bridge; call: number }) {
       onPress={() => dialog.say(call)}
       style={({ pressed }) => ({
         flex: 1,
-        height: 50 * scale,
+        height: 2.25 * size * scale,
         justifyContent: "center",
         borderRadius: 8 * scale,
         backgroundColor: "white",
         opacity: pressed ? 0.6 : isAllowed ? 1 : 0.3,
       })}
     >
-      <Bid call={call} size={22} />
+      <Bid call={call} size={size} />
     </Pressable>
   );
 }

@@ -2,7 +2,7 @@ import { Text, View } from "react-native";
 import { CGlobalSettings } from "../../framework/CGlobalSettings.ts";
 import { CPicture } from "../../framework/kit/CPicture.tsx";
 import { Translation } from "../../translations/Translation.ts";
-import { Bid, DoublingSign, zoneColor } from "./Auction.ui.tsx";
+import { Bid, DoublingSign, PAPER, zoneColor } from "./Auction.ui.tsx";
 import { bid } from "./calls.ts";
 import type { CBridge } from "./CBridge.ts";
 import { Phase } from "./phases.ts";
@@ -34,7 +34,7 @@ export function Board({ game }: { game: CBridge }) {
         width: WIDTH * scale,
         borderRadius: 8 * scale,
         overflow: "hidden",
-        backgroundColor: "rgba(247, 246, 231, 0.94)",
+        backgroundColor: PAPER,
         pointerEvents: "none",
       }}
     >

@@ -13,14 +13,14 @@ import {
   threeNoTrump,
   twoNoTrump,
 } from "./namedBids.ts";
+import { nameNoTrump } from "./nameNoTrump.ts";
 import { nameSuit } from "./nameSuit.ts";
 import {
   below,
-  between,
   bidOrDouble,
+  bidOrDoubleHigher,
   byPoints,
   double,
-  doubleOrPassFrom,
   firstOf,
   forSuits,
   inLongest,
@@ -67,10 +67,9 @@ function preempt({ suit, cards, points = [0, 40], honours = 0, level }: LongSuit
   const isHeld: Test = (bidder) =>
     isIn(bidder.cards[suit], cards) && isIn(bidder.points, points) && bidder.honours[suit] >= honours;
   const wanted = bid(level, suit);
-  const bids = [below(wanted), double(wanted)];
   // Only the three level leaves room to go on.
-  if (level === 3) bids.push(between(wanted, bid(4, suit)));
-  return when(isHeld, firstOf(...bids));
+  const goOn = when(() => level === 3, below(bid(4, suit)));
+  return when(isHeld, firstOf(bidOrDouble(wanted), goOn));
 }
 
 /** The suits are equally long, and this one has far better cards. */
@@ -97,9 +96,7 @@ const openSuit = inLongest(
   ),
 );
 
-const openOneNoTrump = firstOf(bidOrDouble(oneNoTrump), bidOrDouble(twoNoTrump), below(threeNoTrump));
-
-const openTwoNoTrump = firstOf(bidOrDouble(twoNoTrump), below(threeNoTrump), doubleOrPassFrom(threeNoTrump));
+const openTwoNoTrump = firstOf(bidOrDouble(twoNoTrump), bidOrDoubleHigher(threeNoTrump));
 
 /** A poor suit of four cards, and three of each other one. */
 const isFlatAndPoor: Test = ({ cards, honours, longest }) =>
@@ -110,11 +107,10 @@ function openStrongSuit(suit: Suit): Rule {
   return firstOf(
     upTo(one, two),
     when(({ points }) => points < 19, bidOrDouble(oneNoTrump)),
-    below(two, twoNoTrump),
     double(two),
-    between(two, twoNoTrump),
-    between(two, three),
-    between(three - 1, threeNoTrump),
+    below(twoNoTrump),
+    below(three),
+    below(threeNoTrump),
   );
 }
 
@@ -127,13 +123,13 @@ const openStrong = firstOf(
 export const firstRound: Rule = firstOf(
   ...longSuits.map(preempt),
   byPoints({
-    11: firstOf(below(oneClub), double(oneClub)),
+    11: bidOrDouble(oneClub),
     12: openSuit,
-    15: openOneNoTrump,
+    15: nameNoTrump,
     17: openStrong,
     20: openTwoNoTrump,
-    25: firstOf(below(threeNoTrump), doubleOrPassFrom(threeNoTrump)),
-    33: firstOf(below(sixNoTrump), doubleOrPassFrom(sixNoTrump)),
+    25: bidOrDoubleHigher(threeNoTrump),
+    33: bidOrDoubleHigher(sixNoTrump),
     35: bidOrDouble(sevenNoTrump),
   }),
 );

@@ -36,11 +36,6 @@ export const itself =
   (heard) =>
     isBid(heard.call) && test(heard);
 
-export const both =
-  (one: Test, other: Test): Test =>
-  (heard) =>
-    one(heard) && other(heard);
-
 // What lay before the call.
 
 export const from =
@@ -67,8 +62,7 @@ export const inPartnersSuit: Test = ({ meant, partnersSuit }) => strainOf(meant)
 
 export const inOtherSuit: Test = (heard) => !inPartnersSuit(heard);
 
-export const gameInPartnersMinor: Test = ({ meant, partnersSuit }) =>
-  partnersSuit !== undefined && isMinor(partnersSuit) && meant === gameIn(partnersSuit);
+export const gameInPartnersSuit: Test = ({ meant, partnersSuit }) =>
+  partnersSuit !== undefined && meant === gameIn(partnersSuit);
 
-export const gameInPartnersMajor: Test = ({ meant, partnersSuit }) =>
-  partnersSuit !== undefined && !isMinor(partnersSuit) && meant === gameIn(partnersSuit);
+export const inMinor: Test = ({ meant }) => isMinor(strainOf(meant));

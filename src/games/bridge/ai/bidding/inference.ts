@@ -27,9 +27,9 @@ function meaningsAt(stage: Stage, { highest, partner }: Heard): readonly Meaning
 }
 
 /** The suit's shortest length after a call that shows cards of it. */
-function lengthAfter(known: number, { cards = 0, isLonger }: Shown): number {
+function lengthAfter(known: number, { cards = known, isLonger }: Shown): number {
   if (isLonger) return known === 0 ? 4 : known + 1;
-  return cards > 0 ? cards : known;
+  return cards;
 }
 
 function learn(info: PlayerInfo, meant: number, shown: Shown): PlayerInfo {
@@ -62,7 +62,7 @@ export function WhatMyPartnerKnowAboutMe({
   const partner = partnerOf(seat);
   const heard = hear(callOf(last), before, seat, PlayerI[partner]);
 
-  const fits = ([call, , when]: Meaning) => call(heard) && (when === undefined || when(heard));
+  const fits = ([call, , ...when]: Meaning) => [call, ...when].every((test) => test(heard));
   const shown = meaningsAt(stageOf(before, seat), heard).find(fits)?.[1];
   if (shown === undefined) return PlayerI;
   return PlayerI.map((info, of) => {

@@ -14,7 +14,7 @@ import {
   twoClubs,
   twoNoTrump,
 } from "./namedBids.ts";
-import { below, byPoints, double, firstOf, type Rule, type Test, when } from "./rules.ts";
+import { below, bidOrDouble, byPoints, firstOf, type Rule, type Test, when } from "./rules.ts";
 import { hasJustBidOneClub } from "./stage.ts";
 
 const pass: Rule = () => PASS;
@@ -24,20 +24,15 @@ const partnerHasClosed = when(({ partner, isOurs }) => partner.CloseAnons && isO
 const sideSuits = [diamonds, hearts, spades] as const;
 const hasSideSuit: Test = ({ cards }) => sideSuits.some((suit) => cards[suit] >= 4);
 const nameSideSuit = sideSuits.map((suit) =>
-  when(({ cards }) => cards[suit] >= 4, firstOf(below(bid(1, suit)), double(bid(1, suit)))),
+  when(({ cards }) => cards[suit] >= 4, bidOrDouble(bid(1, suit))),
 );
 
 /** What the seat has to add to its own one club. */
 const rebidAfterOneClub = when(
   ({ auction, seat }) => hasJustBidOneClub(auction, seat),
   byPoints({
-    11: firstOf(
-      when(hasSideSuit, firstOf(...nameSideSuit, pass)),
-      below(twoNoTrump),
-      double(twoNoTrump),
-      pass,
-    ),
-    12: firstOf(below(twoClubs), double(twoClubs), below(threeClubs), double(threeClubs)),
+    11: firstOf(when(hasSideSuit, firstOf(...nameSideSuit, pass)), bidOrDouble(twoNoTrump), pass),
+    12: firstOf(bidOrDouble(twoClubs), bidOrDouble(threeClubs)),
   }),
 );
 

@@ -2,10 +2,9 @@ import { DOUBLE, levelOf, strainOf } from "../../calls.ts";
 import { type Suit, suits } from "../../table.ts";
 import {
   below,
-  both,
   from,
-  gameInPartnersMajor,
-  gameInPartnersMinor,
+  gameInPartnersSuit,
+  inMinor,
   inOtherSuit,
   inPartnersSuit,
   isJump,
@@ -52,7 +51,7 @@ export interface Shown {
 }
 
 /** A call, what it shows, and when. The first that fits tells all. */
-export type Meaning = readonly [call: Test, shows: Shown, when?: Test];
+export type Meaning = readonly [call: Test, shows: Shown, ...when: readonly Test[]];
 
 /** The first call of a side. */
 export const openings: readonly Meaning[] = [
@@ -110,13 +109,13 @@ const afterOneClub: readonly Meaning[] = [
 ];
 
 const afterOneOfSuit: readonly Meaning[] = [
-  [both(meansSuit(3), inPartnersSuit), { points: [7, 8, 9], cards: 4, closes: true }],
-  [gameInPartnersMinor, { points: [11, 12, 18], cards: 5, closes: true }],
-  [gameInPartnersMajor, { points: [11, 12, 18], cards: 4, closes: true }],
-  [both(meansSuit(1), inOtherSuit), { points: [7, 8, 9], cards: 4 }],
+  [meansSuit(3), { points: [7, 8, 9], cards: 4, closes: true }, inPartnersSuit],
+  [gameInPartnersSuit, { points: [11, 12, 18], cards: 5, closes: true }, inMinor],
+  [gameInPartnersSuit, { points: [11, 12, 18], cards: 4, closes: true }],
+  [meansSuit(1), { points: [7, 8, 9], cards: 4 }, inOtherSuit],
   [means(oneNoTrump), { points: [10, 11, 11] }],
-  [both(meansSuit(2), inOtherSuit), { points: [12, 13, 18], cards: 4 }, isJump],
-  [both(meansSuit(2), inOtherSuit), { points: [7, 8, 9], cards: 4 }],
+  [meansSuit(2), { points: [12, 13, 18], cards: 4 }, inOtherSuit, isJump],
+  [meansSuit(2), { points: [7, 8, 9], cards: 4 }, inOtherSuit],
   [means(twoNoTrump), { points: [10, 12, 18] }, from(oneNoTrump)],
   [means(threeNoTrump), { points: [10, 12, 18], closes: true }, from(oneNoTrump)],
   [itself(means(fourNoTrump)), { points: [19, 19, 29], asks: true }, from(oneNoTrump)],
@@ -143,16 +142,16 @@ const threeNoTrumpWith = (suit: Suit): Meaning => [
 ];
 
 const afterTwoOfSuit: readonly Meaning[] = [
-  [both(meansSuit(3), inPartnersSuit), { points: [4, 5, 6], cards: 4, closes: true }],
+  [meansSuit(3), { points: [4, 5, 6], cards: 4, closes: true }, inPartnersSuit],
   threeNoTrumpWith(clubs),
   threeNoTrumpWith(diamonds),
   [means(threeNoTrump), { points: [7, 9, 12], closes: true }],
-  [gameInPartnersMinor, { points: [7, 9, 12], cards: 5, closes: true }],
-  [gameInPartnersMajor, { points: [7, 9, 12], cards: 4, closes: true }],
+  [gameInPartnersSuit, { points: [7, 9, 12], cards: 5, closes: true }, inMinor],
+  [gameInPartnersSuit, { points: [7, 9, 12], cards: 4, closes: true }],
   [itself(means(fourNoTrump)), { points: [15, 15, 28], asks: true }],
   [means(twoNoTrump), { points: [5, 6, 7], closes: true }],
-  [both(meansSuit(2), inOtherSuit), { points: [8, 9, 12], cards: 4 }],
-  [both(meansSuit(3), inOtherSuit), { points: [8, 9, 12], cards: 4 }],
+  [meansSuit(2), { points: [8, 9, 12], cards: 4 }, inOtherSuit],
+  [meansSuit(3), { points: [8, 9, 12], cards: 4 }, inOtherSuit],
 ];
 
 /** Four no trump, or a double that says as much. */

@@ -1,6 +1,6 @@
 import { bid, DOUBLE, levelOf, strainOf } from "../../calls.ts";
 import { NO_TRUMP, type Suit } from "../../table.ts";
-import { below, between, double, firstOf, type Rule, type Test, when } from "./rules.ts";
+import { below, bidOrDouble, firstOf, type Rule, type Test, when } from "./rules.ts";
 
 /** Opponents have bid a higher suit at this level: doubles it with as many cards there, else bids an equal suit above. */
 export const answerWithEqualSuit =
@@ -20,9 +20,5 @@ export const answerWithEqualSuit =
 export function nameSuit(level: number, suit: Suit, goesOn: Test = () => true): Rule {
   const wanted = bid(level, suit);
   const next = level === 1 ? bid(2, suit) : bid(level, NO_TRUMP);
-  return firstOf(
-    below(wanted),
-    double(wanted),
-    when(goesOn, firstOf(answerWithEqualSuit(level, suit), between(wanted, next))),
-  );
+  return firstOf(bidOrDouble(wanted), when(goesOn, firstOf(answerWithEqualSuit(level, suit), below(next))));
 }

@@ -16,14 +16,13 @@ import {
   twoClubs,
   twoNoTrump,
 } from "./namedBids.ts";
+import { nameNoTrump } from "./nameNoTrump.ts";
 import { answerWithEqualSuit, nameSuit } from "./nameSuit.ts";
 import {
   below,
-  between,
   bidOrDouble,
+  bidOrDoubleHigher,
   byPoints,
-  double,
-  doubleOrPassFrom,
   firstOf,
   forSuits,
   inLongest,
@@ -47,21 +46,14 @@ const weakWithLongSuit = when(
   firstOf(...suits.map(longSuitOfWeakHand)),
 );
 
-const noTrumpLadder = firstOf(
-  bidOrDouble(oneNoTrump),
-  below(twoNoTrump),
-  double(twoNoTrump),
-  between(twoNoTrump, threeNoTrump),
-);
-
 /** The longest suit, a level higher than needed. */
 const jumpInSuit: Rule = ({ longest, highest }) => {
   const suit = longest.find((equal) => highest <= bid(1, equal));
   return suit && bid(2, suit);
 };
-const jumpChoice = firstOf(jumpInSuit, below(twoNoTrump), double(twoNoTrump), upTo(threeNoTrump));
+const jumpChoice = firstOf(jumpInSuit, bidOrDouble(twoNoTrump), below(threeNoTrump));
 
-const fourNoTrumpOrDouble = firstOf(below(fourNoTrump), doubleOrPassFrom(fourNoTrump));
+const fourNoTrumpOrDouble = bidOrDoubleHigher(fourNoTrump);
 const strongNoTrump = firstOf(upTo(oneClub, twoNoTrump), upTo(twoNoTrump, threeNoTrump), fourNoTrumpOrDouble);
 const strongNoTrumpWithoutGame = firstOf(upTo(oneClub, twoNoTrump), fourNoTrumpOrDouble);
 
@@ -95,7 +87,7 @@ const suitToOneNoTrump = inLongest(clubsOrNothing(atTwoLevel));
 const jumpToOneNoTrump = inLongest(clubsOrNothing(atThreeLevel));
 const suitToNoTrumpOverBid = inLongest({
   ...clubsOrNothing(atThreeLevel),
-  [clubs]: (bidder) => (bidder.longest.length === 1 ? atTwoLevel : atThreeLevel)[clubs](bidder),
+  [clubs]: when(({ longest }) => longest.length === 1, atTwoLevel[clubs], atThreeLevel[clubs]),
 });
 const suitToStrongHand = inLongest(atThreeLevel);
 
@@ -104,8 +96,7 @@ const raise = (suit: Suit) => firstOf(bidOrDouble(bid(3, suit)), bidOrDouble(bid
 function raiseToGame(suit: Suit): Rule {
   const game = gameIn(suit);
   if (!isMinor(suit)) return bidOrDouble(game);
-  const [withFour, withMore] = [bidOrDouble(threeNoTrump), below(game)];
-  return (bidder) => (bidder.cards[suit] === 4 ? withFour : withMore)(bidder);
+  return when(({ cards }) => cards[suit] === 4, bidOrDouble(threeNoTrump), below(game));
 }
 
 const partnerShows =
@@ -116,10 +107,12 @@ const partnerShows =
 /** The partner has shown four cards of a suit: with four more it is raised. */
 const toSuit = (support: (suit: Suit) => Rule, others: (suit: Suit) => Rule): Rule =>
   firstOf(
-    ...suits.map((suit) => {
-      const [raised, other] = [support(suit), others(suit)];
-      return when(partnerShows(suit, 4), (bidder) => (bidder.cards[suit] >= 4 ? raised : other)(bidder));
-    }),
+    ...suits.map((suit) =>
+      when(
+        partnerShows(suit, 4),
+        when(({ cards }) => cards[suit] >= 4, support(suit), others(suit)),
+      ),
+    ),
   );
 
 const toOneOfSuit = toSuit(
@@ -127,7 +120,7 @@ const toOneOfSuit = toSuit(
   (suit) =>
     byPoints({
       [suit === clubs ? 6 : 7]: suitToOneOfSuit,
-      10: noTrumpLadder,
+      10: nameNoTrump,
       13: jumpChoice,
       18: isMinor(suit) ? strongNoTrumpWithoutGame : strongNoTrump,
     }),
@@ -149,7 +142,7 @@ const toLongSuit = firstOf(
     when(
       partnerShows(suit, 8),
       byPoints({
-        13: when(({ cards }) => cards[suit] >= 2, between(bid(3, suit), bid(4, suit))),
+        13: when(({ cards, highest }) => cards[suit] >= 2 && highest > bid(3, suit), below(bid(4, suit))),
         15: below(gameIn(suit)),
         19: below(bid(6, suit)),
       }),
@@ -160,7 +153,7 @@ const toLongSuit = firstOf(
 /** The answers by the points that the partner's call lets guess, each by the seat's own points. */
 const byPartnersPoints: Readonly<Partial<Record<number, Rule>>> = {
   8: toLongSuit,
-  12: byPoints({ 8: suitToOneClub, 11: noTrumpLadder, 13: jumpChoice, 19: strongNoTrump }),
+  12: byPoints({ 8: suitToOneClub, 11: nameNoTrump, 13: jumpChoice, 19: strongNoTrump }),
   13: toOneOfSuit,
   16: byPoints({ 6: suitToOneNoTrump, 10: jumpToOneNoTrump, 16: fourNoTrumpOrDouble }),
   17: byPoints({

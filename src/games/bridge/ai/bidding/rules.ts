@@ -1,5 +1,5 @@
 import { DOUBLE } from "../../calls.ts";
-import type { Suit } from "../../table.ts";
+import { type Suit, suits } from "../../table.ts";
 import type { Bidder } from "./Bidder.ts";
 
 /** A rule names a call, or nothing when it has nothing to say. */
@@ -19,9 +19,9 @@ export const firstOf =
   };
 
 export const when =
-  (test: Test, rule: Rule): Rule =>
+  (test: Test, rule: Rule, otherwise?: Rule): Rule =>
   (bidder) =>
-    test(bidder) ? rule(bidder) : undefined;
+    test(bidder) ? rule(bidder) : otherwise?.(bidder);
 
 /** Which rule holds from how many points on, up to the next one. */
 export function byPoints(rules: Readonly<Record<number, Rule>>): Rule {
@@ -37,32 +37,20 @@ export const forSuits = <T>(make: (suit: Suit) => T): Record<Suit, T> => ({
 });
 
 /** The rule of the longest suit. Of equal suits the lowest comes first. */
-export const inLongest =
-  (rules: Readonly<Record<Suit, Rule>>): Rule =>
-  (bidder) => {
-    for (const suit of bidder.longest) {
-      const call = rules[suit](bidder);
-      if (call !== undefined) return call;
-    }
-    return undefined;
-  };
+export const inLongest = (rules: Readonly<Record<Suit, Rule>>): Rule =>
+  firstOf(...suits.map((suit) => when(({ longest }) => longest.includes(suit), rules[suit])));
 
-// Rules by the highest bid so far. Where only a limit is given, it is also what they bid.
-
+/** Makes a bid if it is higher than all others. */
 export const below =
-  (limit: number, call = limit): Rule =>
+  (bid: number): Rule =>
   ({ highest }) =>
-    highest < limit ? call : undefined;
+    highest < bid ? bid : undefined;
 
+/** Makes a call as long as nobody has bid more than this. */
 export const upTo =
-  (limit: number, call = limit): Rule =>
+  (last: number, call: number): Rule =>
   ({ highest }) =>
-    highest <= limit ? call : undefined;
-
-export const between =
-  (over: number, limit: number, call = limit): Rule =>
-  ({ highest }) =>
-    highest > over && highest < limit ? call : undefined;
+    highest <= last ? call : undefined;
 
 /** Doubles a bid that stands undoubled. */
 export const double =
@@ -70,16 +58,11 @@ export const double =
   ({ highest, isUndoubled }) =>
     highest === bid && isUndoubled ? DOUBLE : undefined;
 
-/** Doubles a bid without a look whether somebody has: then it ends the search, and the seat passes. */
-export const doubleOrPass =
+/** Makes a bid, or doubles opponents who were first. */
+export const bidOrDouble = (bid: number): Rule => firstOf(below(bid), double(bid));
+
+/** The same, and doubles higher bids too. */
+export const bidOrDoubleHigher =
   (bid: number): Rule =>
   ({ highest }) =>
-    highest === bid ? DOUBLE : undefined;
-
-/** The same for this bid and all higher ones. */
-export const doubleOrPassFrom =
-  (bid: number): Rule =>
-  ({ highest }) =>
-    highest >= bid ? DOUBLE : undefined;
-
-export const bidOrDouble = (bid: number): Rule => firstOf(below(bid), doubleOrPass(bid));
+    highest < bid ? bid : DOUBLE;
