@@ -55,7 +55,6 @@ const jumpChoice = firstOf(jumpInSuit, bidOrDouble(twoNoTrump), below(threeNoTru
 
 const fourNoTrumpOrDouble = bidOrDoubleHigher(fourNoTrump);
 const strongNoTrump = firstOf(upTo(oneClub, twoNoTrump), upTo(twoNoTrump, threeNoTrump), fourNoTrumpOrDouble);
-const strongNoTrumpWithoutGame = firstOf(upTo(oneClub, twoNoTrump), fourNoTrumpOrDouble);
 
 type SuitRules = Readonly<Record<Suit, Rule>>;
 
@@ -122,7 +121,7 @@ const toOneOfSuit = toSuit(
       [suit === clubs ? 6 : 7]: suitToOneOfSuit,
       10: nameNoTrump,
       13: jumpChoice,
-      18: isMinor(suit) ? strongNoTrumpWithoutGame : strongNoTrump,
+      18: isMinor(suit) ? fourNoTrumpOrDouble : strongNoTrump,
     }),
 );
 
