@@ -1,5 +1,5 @@
 import { pointsOf, suitOf } from "./cards.ts";
-import { isVulnerable, type Outcome, trickScore, undertrickPoints } from "./outcome.ts";
+import { isVulnerable, type Outcome, overtrickPoints, trickScore, undertrickPoints } from "./outcome.ts";
 import { firstSlot, HAND, type Side, suits } from "./table.ts";
 
 /** Deals of a match. While it is even afterwards, one more follows. */
@@ -73,9 +73,8 @@ const slamBonus = ({ level, isVulnerable }: Outcome): number =>
 export function CalcIzkarani(outcome: Outcome): number {
   const { level, strain, doubling, isVulnerable, over } = outcome;
   if (over < 0) return -undertrickPoints(-over, doubling, isVulnerable);
-  const overtrick = doubling > 0 ? 100 * doubling * (isVulnerable ? 2 : 1) : strain < 3 ? 20 : 30;
   const bonus = levelBonus(outcome) + slamBonus(outcome) + 50 * doubling;
-  return trickScore(level, strain) + bonus + overtrick * over;
+  return trickScore(level, strain) + bonus + overtrickPoints(outcome) * over;
 }
 
 /** A deal in an IMP match, from the side that it is told of. */

@@ -39,6 +39,12 @@ export function trickScore(level: number, strain: number): number {
   return 30 * level + (strain === 5 ? 10 : 0);
 }
 
+/** What each trick above the contract counts. */
+export function overtrickPoints({ doubling, isVulnerable, strain }: Outcome): number {
+  if (doubling > 0) return 100 * doubling * (isVulnerable ? 2 : 1);
+  return strain < 3 ? 20 : 30;
+}
+
 /** What the other side gets for so many missing tricks. */
 export function undertrickPoints(under: number, doubling: number, vulnerable: boolean): number {
   if (doubling === 0) return (vulnerable ? 100 : 50) * under;

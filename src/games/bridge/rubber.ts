@@ -1,5 +1,5 @@
 import { rankOf, suitOf } from "./cards.ts";
-import { type Outcome, trickScore, undertrickPoints } from "./outcome.ts";
+import { type Outcome, overtrickPoints, trickScore, undertrickPoints } from "./outcome.ts";
 import { firstSlot, HAND, NO_TRUMP, seats, type Side, sideOf } from "./table.ts";
 
 /** Points of the own side, points of the other one, and a code for what they were given. */
@@ -68,13 +68,11 @@ function premiums({ side, level, doubling, isVulnerable }: Outcome): Row[] {
 }
 
 /** The tricks above or below the contract. */
-function trickRows({ side, strain, doubling, isVulnerable, over }: Outcome): Row[] {
+function trickRows(outcome: Outcome): Row[] {
+  const { side, doubling, isVulnerable, over } = outcome;
   const marks = 100 * (1 + doubling) + (isVulnerable ? 10 : 0);
-  if (over > 0) {
-    const each = doubling > 0 ? 100 * doubling * (isVulnerable ? 2 : 1) : strain < 3 ? 20 : 30;
-    return [row(side, each * over, marks + over)];
-  }
   if (over === 0) return [];
+  if (over > 0) return [row(side, overtrickPoints(outcome) * over, marks + over)];
   const under = -over;
   const points = undertrickPoints(under, doubling, isVulnerable);
   // Ten and more take the tens digit, which then tells both.
