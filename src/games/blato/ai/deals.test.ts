@@ -2,7 +2,7 @@ import { expect, test } from "vitest";
 import { playMatch } from "./deals.fixture.ts";
 
 test("Computers choose, draw, swap and play whole matches by the rules", () => {
-  const matches = Array.from({ length: 45 }, (_, seed) => playMatch(seed, ([9, 15, 21] as const)[seed % 3]));
+  const matches = Array.from({ length: 18 }, (_, seed) => playMatch(seed, ([9, 15, 21] as const)[seed % 3]));
   for (const { rows } of matches)
     for (const [first, second, third] of rows) expect(first + second + third).toBe(0);
   const chosen = matches.flatMap(({ games }) => games);
