@@ -4,6 +4,7 @@ import { GameName } from "../../framework/bidNames.ts";
 import { CGlobalSettings } from "../../framework/CGlobalSettings.ts";
 import { Cards } from "../../framework/cards/Cards.tsx";
 import { CPicture } from "../../framework/kit/CPicture.tsx";
+import { inOrder } from "../../framework/numbers.ts";
 import { Open } from "../../framework/kit/Open.tsx";
 import { MatchScore } from "../../framework/table/DlgORezultat.ui.tsx";
 import { TableSurface } from "../../framework/table/TableSurface.tsx";
@@ -48,7 +49,7 @@ export const Dialogs = ({ game }: { game: CBlato }) => (
 const Score = ({ game }: { game: CBlato }) => (
   <>
     <BorderText
-      text={`${Translation.t("Scoring")} ${totalsOf(game.m_orez.orez).join(" : ")}`}
+      text={`${Translation.t("Scoring")} ${inOrder(totalsOf(game.m_orez.orez).join(" : "))}`}
       x={620}
       y={30}
     />

@@ -1,5 +1,5 @@
 import { Pressable, ScrollView, View } from "react-native";
-import { LARGE_FONT_SIZE } from "../../framework/AppConstants.ts";
+import { LARGE_FONT_SIZE, PLAYER_CARD_HEIGHT } from "../../framework/AppConstants.ts";
 import { CGlobalSettings } from "../../framework/CGlobalSettings.ts";
 import { ButtonRow } from "../../framework/kit/ButtonRow.tsx";
 import { CPicture } from "../../framework/kit/CPicture.tsx";
@@ -13,10 +13,26 @@ import { suits } from "./table.ts";
 const SUIT = { width: "12.5%", alignItems: "center" } as const;
 const GIVER = { width: "25%", alignItems: "center" } as const;
 
+/** So much room is above the user's cards. */
+const HEIGHT = 412;
+
+/** An upright phone has a small table, but its fingers are no smaller. */
+const LEAST_SCALE = 0.7;
+const rowScale = (): number => Math.max(CGlobalSettings.scale, LEAST_SCALE);
+
+/** Above the user's cards; an upright phone has more room below them. */
+function panelPlace(): { top: number; height: number } {
+  const { scale, positionTop, WindowHeight } = CGlobalSettings;
+  const above = { top: positionTop, height: HEIGHT * scale };
+  const below = positionTop + (HEIGHT + PLAYER_CARD_HEIGHT + 14) * scale;
+  const room = WindowHeight - below;
+  return room > above.height ? { top: below, height: Math.min(room, HEIGHT * rowScale()) } : above;
+}
+
 /** A row for each card that the user draws: its suit and its giver. His own cards stay in the light. */
 export function CardExchange({ dialog }: { dialog: CBlatoGetCards }) {
   useDrawable(dialog);
-  const { scale, positionLeft, positionTop } = CGlobalSettings;
+  const { scale, positionLeft } = CGlobalSettings;
   return (
     <>
       <DialogFrame
@@ -24,9 +40,8 @@ export function CardExchange({ dialog }: { dialog: CBlatoGetCards }) {
         style={{
           position: "absolute",
           left: positionLeft + 20 * scale,
-          top: positionTop,
           width: 750 * scale,
-          height: 412 * scale,
+          ...panelPlace(),
         }}
       >
         <Heads dialog={dialog} />
@@ -49,10 +64,16 @@ const Text = ({ children }: { children: string }) => (
 );
 
 const Heads = ({ dialog }: { dialog: CBlatoGetCards }) => (
-  <View style={{ flexDirection: "row", alignItems: "center", height: 56 * CGlobalSettings.scale }}>
+  <View style={{ flexDirection: "row", alignItems: "center", height: 56 * rowScale() }}>
     {suits.map((suit) => (
       <View key={suit} style={SUIT}>
-        <CPicture image={`bid/${suit}-n.png`} folder="files_2.0" m_Width={40} m_Height={40} />
+        <CPicture
+          image={`bid/${suit}-n.png`}
+          folder="files_2.0"
+          m_Width={40 * rowScale()}
+          m_Height={40 * rowScale()}
+          noScale
+        />
       </View>
     ))}
     {givers.map((giver) => (
@@ -65,7 +86,7 @@ const Heads = ({ dialog }: { dialog: CBlatoGetCards }) => (
 );
 
 const Row = ({ dialog, draw, row }: { dialog: CBlatoGetCards; draw: Draw; row: number }) => (
-  <View style={{ flexDirection: "row", alignItems: "center", height: 50 * CGlobalSettings.scale }}>
+  <View style={{ flexDirection: "row", alignItems: "center", height: 50 * rowScale() }}>
     {suits.map((suit) => (
       <View key={suit} style={SUIT}>
         <Option
@@ -96,7 +117,7 @@ function Option({
   disabled: boolean;
   onPress: () => void;
 }) {
-  const size = 35 * CGlobalSettings.scale;
+  const size = 35 * rowScale();
   return (
     <Pressable
       accessibilityRole="radio"

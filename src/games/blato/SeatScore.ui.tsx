@@ -1,6 +1,7 @@
 import { Text, View } from "react-native";
 import { GAME_WIDTH } from "../../framework/AppConstants.ts";
 import { CGlobalSettings } from "../../framework/CGlobalSettings.ts";
+import { inOrder } from "../../framework/numbers.ts";
 import { Translation } from "../../translations/Translation.ts";
 import type { CBlato } from "./CBlato.ts";
 import { PosTricks } from "./layout.ts";
@@ -29,7 +30,7 @@ export function SeatScore({ game, seat }: { game: CBlato; seat: number }) {
       }}
     >
       <Tricks quota={game.limithand(seat)} made={game.tricks[seat]} />
-      <Label color="white">{`${game.points(seat)} ${Translation.t("p.")}`}</Label>
+      <Label color="white">{`${inOrder(String(game.points(seat)))} ${Translation.t("p.")}`}</Label>
       <Debt cards={game.debt(seat)} />
     </View>
   );
