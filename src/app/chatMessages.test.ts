@@ -45,7 +45,7 @@ test("watchers come and go", async () => {
   expect(come.mock.calls).toEqual([["dan"], ["fay"]]);
   expect(go.mock.calls).toEqual([["dan"], ["eve"]]);
   expect(lines).toHaveBeenCalledTimes(3);
-  expect(server.take()).toEqual(["*|B|dan|"]);
+  expect(server.take()).toEqual(["*|B|dan|", "*|B|fay|"]);
   await server.send("S|bob : dan <Logout>|S|bob : <Watch Table>|");
   expect([come, go].map((spy) => spy.mock.calls.length)).toEqual([2, 2]);
 });

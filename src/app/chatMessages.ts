@@ -12,7 +12,8 @@ export const chatMessages = (win: CCardGamesView): Record<string, Message> => ({
   // A line is read whole, however long: its rest would count as a message of the server.
   S: { fields: [WHOLE], handle: (line) => onLine(win, oneLine(line).slice(0, LINE)) },
   "*|A": { fields: [WHOLE], handle: (line) => win.m_chat_bar.AddMessage(oneLine(line).slice(0, LINE)) },
-  "*|J": { fields: [12], handle: (user) => win.m_chat_bar.logInWatchUser(user) },
+  /** Who watched before the user came. */
+  "*|J": { fields: [12], handle: (user) => logInWatchUser(win, user) },
   "*|M": {
     fields: [1],
     handle: (flag) => {
@@ -27,8 +28,14 @@ function mayMute({ current, m_main }: CCardGamesView, line: string): boolean {
   return sender !== "" && current?.Name.includes(sender) === true && m_main.users.isVipPlayer(sender);
 }
 
+/** Some things are open only if everybody at the table has a client that knows them. */
+function logInWatchUser({ m_chat_bar, players }: CCardGamesView, user: string): void {
+  m_chat_bar.logInWatchUser(user);
+  players.GetPlayerParametersString(user);
+}
+
 function onLine(win: CCardGamesView, line: string): void {
-  const { lists, m_chat_bar, players, tables } = win;
+  const { lists, m_chat_bar, tables } = win;
   // Only the server writes lines without the sender's " : ".
   const [, user, event] = /^(\S+) <(Watch Table|Login|Logout)>$/.exec(line) ?? [];
   if (event === "Watch Table") {
@@ -36,8 +43,7 @@ function onLine(win: CCardGamesView, line: string): void {
       lists.refuse(user);
       return;
     }
-    m_chat_bar.logInWatchUser(user);
-    players.GetPlayerParametersString(user);
+    logInWatchUser(win, user);
   } else if (event) {
     m_chat_bar.logOutWatchUser(user);
   }
