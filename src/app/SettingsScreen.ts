@@ -43,11 +43,15 @@ export class SettingsScreen extends CDialog<CCardGamesView> {
     return GAME === "All" || GAME === "Tabla";
   }
 
-  changePoolsColor(): void {
+  /** On a board the checkers become white and black, which those of other designs are not. */
+  async changePoolsColor(): Promise<void> {
     const color = CGlobalSettings.player_pools_color === "Black" ? "White" : "Black";
     CGlobalSettings.player_pools_color = color;
     this.m_pwin.redrawAll();
     void WriteProfileString("player_pools_color", color);
+    if (this.m_pwin.game !== "Tabla") return;
+    await WriteProfileInt("poolsnew", 1);
+    await this.m_pwin.ReloadImages();
   }
 
   /** The password belongs to the account of the online table. */

@@ -112,7 +112,7 @@ test("A saved back counts for every resolution that has it", async () => {
 test("Options act and are kept at once; a new password is checked before it is sent", async () => {
   const { win, boxes, answer } = await testWindow();
   win.m_settings.flip("show_rating");
-  win.m_settings.changePoolsColor();
+  void win.m_settings.changePoolsColor();
   await pass();
   expect([CGlobalSettings.show_rating, items.get("Options_show_rating")]).toEqual([false, "0"]);
   expect(items.get("Options_player_pools_color")).toBe("White");

@@ -1,5 +1,7 @@
 import { expect, test } from "vitest";
 import { onlineWindow, pass } from "../../app/testWindow.ts";
+import { CGlobalSettings } from "../../framework/CGlobalSettings.ts";
+import { CPoint } from "../../framework/geometry.ts";
 import { touch } from "../../framework/table/touches.fixture.ts";
 import { items } from "../../platform/storage.memory.ts";
 import { BESIDE, GULBARA, OFF, ORDINARY, TAPA } from "./board.ts";
@@ -7,6 +9,7 @@ import type { CTabla } from "./CTabla.ts";
 // Loaded here, its time counts for no test.
 import "./CTabla.ts";
 import { OnNewGameButton } from "./gameEnd.ts";
+import { checkerPoint, dicePoints } from "./layout.ts";
 import { tapChecker, tapPlace } from "./person.fixture.ts";
 import { stateWith } from "./state.fixture.ts";
 import { readSnapshot, tableSnapshot, watchSnapshot } from "./snapshot.ts";
@@ -189,4 +192,19 @@ test("Who takes over a table without a game begins one", async () => {
   await server.send("$|g|bob|$|k|2|$|l|1|");
   await pass();
   expect([game.state, game.plays(2)]).toEqual([expect.anything(), true]);
+});
+
+test("A long press shows the next design of what it touches, and the colours come back with the first one", async () => {
+  const { game, win } = await bobsTable();
+  const { scale, positionLeft, positionTop } = CGlobalSettings;
+  const hold = async ({ x, y }: CPoint): Promise<void> => {
+    win.touches.longPress(positionLeft + x * scale, positionTop + y * scale);
+    await pass();
+  };
+  for (const point of [dicePoints[0], checkerPoint(23, 0), checkerPoint(0, 0), new CPoint(250, 200)])
+    await hold(point);
+  for (let n = 0; n < 4; n++) await hold(dicePoints[1]);
+  expect(game.designs).toEqual({ board: 2, poolsnew: 2, dicetabla: 2 });
+  await win.m_settings.changePoolsColor();
+  expect(game.designs).toEqual({ board: 2, poolsnew: 1, dicetabla: 2 });
 });
