@@ -19,7 +19,9 @@ export class Drag {
   /** Whether the user's finger, or pointer, can take something along from there. */
   down(point: CPoint): boolean {
     const state = onTurn(this.#game);
-    const isOnChecker = state !== undefined && movableAt(state, point) !== undefined;
+    const place = state && movableAt(state, point);
+    // Where the picked checker can go, it is about to be let go.
+    const isOnChecker = place !== undefined && !this.#game.Marked.includes(place);
     this.#start = isOnChecker ? point : undefined;
     this.hasMoved = false;
     return isOnChecker;

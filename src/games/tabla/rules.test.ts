@@ -18,6 +18,7 @@ import {
   TAPA,
 } from "./board.ts";
 import { positionOf } from "./position.fixture.ts";
+import { isHopeless } from "./scoring.ts";
 import { stateWith } from "./state.fixture.ts";
 import {
   begin,
@@ -58,6 +59,23 @@ test("a lone checker is hit, or pinned until the last enemy leaves", () => {
   expect(pinned.other).toEqual(sideWith({ 19: -1 }));
   expect(play(pinned, { from: 4, to: 6, die: 2 }).other).toEqual(sideWith({ 19: 1 }));
   expect(hasWon(positionOf(TAPA, { 23: 1 }, { 0: -1 }))).toBe(true);
+});
+
+test.each([
+  [
+    "twice as many left as he has, and none can meet",
+    ORDINARY,
+    { 19: 12, [OFF]: 3 },
+    { 23: 5, [OFF]: 10 },
+    true,
+  ],
+  ["not twice as many", ORDINARY, { 19: 12, [OFF]: 3 }, { 18: 6, [OFF]: 9 }, false],
+  ["he could still be hit", ORDINARY, { 19: 12, [OFF]: 3 }, { 0: 1, 23: 1, [OFF]: 13 }, false],
+  ["nothing is off yet", ORDINARY, { 18: 15 }, { 23: 1, [OFF]: 14 }, false],
+  ["Gulbara asks for much more", GULBARA, { 19: 12, [OFF]: 3 }, { 23: 3, [OFF]: 12 }, false],
+  ["and gets it", GULBARA, { 18: 14, [OFF]: 1 }, { 23: 2, [OFF]: 13 }, true],
+] as const)("A game is hopeless against a person: %s", (_, variant, own, other, isLost) => {
+  expect(isHopeless(positionOf(variant, own, other))).toBe(isLost);
 });
 
 test("pips at the start", () => {

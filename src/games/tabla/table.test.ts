@@ -139,9 +139,9 @@ test("A seat that somebody has taken is the computer's no more", async () => {
 test("Who asks for the computer's seat gets the table, and after the end of a game the next one", async () => {
   const { answer, game, server } = await annsTable();
   // He has asked twice, and gets one answer.
-  await server.send("$|p|bob|1500|$|g|bob|$|p|bob|1500|");
+  await server.send("$|p|bob|1500|$|g|bob|");
+  await server.send("$|p|bob|1500|");
   await answer(true);
-  await answer(false);
   const seated = [expect.stringMatching(/^\$\|c\|/), "$|y|"];
   expect(told(server.take()).slice(-2)).toEqual(seated);
   expect([game.Name[2], game.POP[2]]).toEqual(["bob", true]);
@@ -160,6 +160,29 @@ test("Who asks for the computer's seat gets the table, and after the end of a ga
   const begins = expect.stringMatching(/^\$\|b\|[12]\|$/);
   expect(told(server.take()).slice(-3)).toEqual([...seated, begins]);
   expect(game.Name[2]).toBe("cid");
+});
+
+test("A checker that is dragged follows the finger, and lies where it is let go", async () => {
+  const { game, server } = await bobsTable();
+  const { scale } = CGlobalSettings;
+  const at = (place: number, before: number): CPoint => {
+    const { x, y } = checkerPoint(place, before);
+    return new CPoint(x * scale, y * scale);
+  };
+  const state = stateWith(ORDINARY, [{ 0: 2, 3: 1, 18: 12 }, { 12: 15 }], { thrown: [3, 3], mdice: [3, 3] });
+  const drag = (from: CPoint, to: CPoint): boolean => {
+    if (!game.drag.down(from)) return false;
+    game.drag.move(to);
+    return game.drag.up(to);
+  };
+  game.change(state);
+  expect([drag(at(0, 1), at(8, 0)), game.state]).toEqual([true, state]);
+  expect([drag(at(12, 0), at(9, 0)), game.movepool]).toEqual([false, -1]);
+  game.drag.down(at(0, 1));
+  game.drag.move(at(9, 2));
+  expect([game.movepool, game.poolpoint]).toEqual([1, checkerPoint(9, 2)]);
+  game.drag.up(at(3, 5));
+  expect(told(server.take())).toEqual(["$|l|16|23|20|1|0|"]);
 });
 
 test("A snapshot shows the other player and a watcher the whole table", async () => {
