@@ -1,0 +1,50 @@
+import { afterAll, beforeAll, expect, test } from "vitest";
+import { App, phone, press } from "./app.ts";
+
+let app: App;
+beforeAll(async () => void (app = await App.start()));
+afterAll(() => app.stop());
+
+test("A checker is dragged to a marked point, and another one goes there by taps", async () => {
+  const page = await app.visit(phone);
+  await page.evaluate(() => Object.assign(localStorage, { "Options_Speed[3]": "1" }));
+  await page.reload();
+  await press(page, "Local Game");
+  await press(page, "Backgammon");
+  await page.getByText("Backgammon - Tapa", { exact: true }).click();
+  await press(page, "Local Game");
+
+  const own = page.getByText(/^Pipcount/).first();
+  const mark = page.locator("img[src*='arrow/1.gif']").first();
+  /** At the start every move begins in the reserve, beside the upper points. */
+  const reserve = await page.locator("img[src*='bpool']").nth(2).boundingBox();
+  const [x, y] = [(reserve?.x ?? 0) + 10, (reserve?.y ?? 0) + 10];
+  /** Below or above the mark, in the middle of its point. */
+  const point = async (): Promise<[number, number]> => {
+    const at = await mark.boundingBox();
+    const isUpper = at !== null && at.y < phone.height / 2;
+    return [(at?.x ?? 0) + 5, (at?.y ?? 0) + (isUpper ? 60 : -60)];
+  };
+
+  while (!(await mark.isVisible())) {
+    await page.mouse.up();
+    await page.waitForTimeout(600);
+    await page.mouse.move(x, y);
+    await page.mouse.down();
+    await page.mouse.move(x + 40, y + 40, { steps: 3 });
+    await page.waitForTimeout(100);
+  }
+  await page.mouse.move(...(await point()), { steps: 3 });
+  await page.mouse.up();
+  await expect.poll(() => own.innerText()).not.toBe("Pipcount: 360");
+
+  const before = await own.innerText();
+  while (!(await mark.isVisible())) {
+    await page.waitForTimeout(600);
+    await page.mouse.click(x, y);
+    await page.waitForTimeout(100);
+  }
+  await page.mouse.click(...(await point()));
+  await expect.poll(() => own.innerText()).not.toBe(before);
+  expect(app.errors).toEqual([]);
+});
