@@ -6,7 +6,7 @@ import { ppoint } from "./board.ts";
 import type { CNSSC } from "./CNSSC.ts";
 import { Phase } from "./phases.ts";
 import { isInBase, isOnRing, seats, stepsOf } from "./places.ts";
-import { IsFinnished, playablePawns } from "./rules.ts";
+import { IsFinnished, passBlocked, playablePawns } from "./rules.ts";
 
 function act(game: CNSSC): void {
   if (game.watch && RandNumber(200) === 0) askForSeat(game);
@@ -30,13 +30,11 @@ const wayOf = ({ PPos }: CNSSC, seat: number): number[] =>
 /** So many throws tell one game from all others: the last ones, which newcomers have seen, too. */
 const ENOUGH = 15;
 
-const isOver = ({ Faza }: CNSSC): boolean => Faza > Phase.play;
-
 /** Milliseconds after which all who are at a table have heard of a move. */
 const HEARD = 1500;
 const stands = new WeakMap<CNSSC, { readonly position: string; readonly since: number }>();
 
-/** Nothing has happened for a while. */
+/** Nothing has happened for a while: now all boards have to be the same. Such a position counts as a deal. */
 function isAtRest(game: CNSSC): boolean {
   const position = [game.Faza, game.KoiENaRed, game.mdice1, game.throws.length, game.PPos.join()].join();
   const last = stands.get(game);
@@ -53,18 +51,23 @@ export const play: Play<CNSSC> = {
   progress: ({ Faza, finished, PPos, throws }) => [finished, throws.length, Faza, PPos.join()].join(),
   finished: ({ finished }) => finished,
   dealt: (game) =>
-    isOver(game) && game.throws.length >= ENOUGH ? game.throws.slice(-ENOUGH).join("") : undefined,
+    isAtRest(game) && game.throws.length >= ENOUGH
+      ? [...game.throws.slice(-ENOUGH), passBlocked(game).mdice1].join("")
+      : undefined,
   played: ({ throws }) => throws.length,
-  isOver,
-  // Counted from the winner: whoever leaves now has no place any more.
+  isOver: isAtRest,
+  // Counted from the seat on turn: whoever leaves now has no place any more.
   account: (game) => {
-    const winners = seats.filter((seat) => IsFinnished(game, seat));
-    if (winners.length !== 1) throw new Error(`A game is over with ${winners.length} winners`);
-    return { board: seats.map((_, places) => wayOf(game, game.seatAfter(winners[0], places))) };
+    const winners = seats.filter((seat) => IsFinnished(game, seat)).length;
+    if (winners !== (game.Faza > Phase.play ? 1 : 0))
+      throw new Error(`${winners} winners in phase ${game.Faza}`);
+    const { KoiENaRed } = passBlocked(game);
+    return { board: seats.map((_, places) => wayOf(game, game.seatAfter(KoiENaRed, places))) };
   },
   state: (game, byPlace) => {
-    const { Faza, KoiENaRed, mdice1 } = game;
-    if (!isAtRest(game) || Faza !== Phase.play) return undefined;
+    if (!isAtRest(game) || game.Faza !== Phase.play) return undefined;
+    // A host who has put the app away passes the turn with the next message.
+    const { KoiENaRed, mdice1 } = passBlocked(game);
     return {
       board: byPlace((seat) => wayOf(game, seat)),
       turn: byPlace((seat) => seat === KoiENaRed),
