@@ -88,6 +88,16 @@ export const seatRules: readonly RelayRule[] = [
   { from: "host", letter: "z", count: 2, to: "#", messages: [["v", 2]] },
 ];
 
+/** The names of so many other seats, for a newcomer or for the watchers: each gets a message of its own. */
+export const nameRule = (others: number): RelayRule => ({
+  from: "host",
+  letter: "t",
+  count: others + 1,
+  to: "@",
+  messages: Array.from({ length: others }, (_, i) => ["a", i + 2]),
+  names: true,
+});
+
 /** Dealing, bidding, playing cards and sitting down for the next deal. */
 export const cardRules: readonly RelayRule[] = [
   ...toEachSeat(["c", "f", "i"], "c"),

@@ -1,4 +1,4 @@
-import { cardRules, notes, type Relay, seat, seatRules } from "../../framework/relay.ts";
+import { cardRules, nameRule, notes, type Relay, seat, seatRules } from "../../framework/relay.ts";
 
 export const relay: Relay = {
   cards: 52,
@@ -21,17 +21,7 @@ export const relay: Relay = {
     ...seatRules,
     ...cardRules,
     ...notes(2),
-    {
-      from: "host",
-      letter: "t",
-      count: 3,
-      to: "@",
-      messages: [
-        ["a", 2],
-        ["a", 3],
-      ],
-      names: true,
-    },
+    nameRule(2),
     { from: "host", letter: "u", count: 4, to: "@", messages: [["r", 2, 3, 4]] },
   ],
   widths: {

@@ -1,4 +1,4 @@
-import { cardRules, notes, type Relay, seatRules } from "../../framework/relay.ts";
+import { cardRules, nameRule, notes, type Relay, seatRules } from "../../framework/relay.ts";
 
 export const relay: Relay = {
   cards: 52,
@@ -7,18 +7,7 @@ export const relay: Relay = {
     ...seatRules,
     ...cardRules,
     ...notes(2),
-    {
-      from: "host",
-      letter: "t",
-      count: 4,
-      to: "@",
-      messages: [
-        ["a", 2],
-        ["a", 3],
-        ["a", 4],
-      ],
-      names: true,
-    },
+    nameRule(3),
     { from: "host", letter: "u", count: 5, to: "@", messages: [["r", 2, 3, 4, 5]] },
   ],
   widths: {

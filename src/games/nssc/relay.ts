@@ -1,4 +1,4 @@
-import { notes, type Relay, seat, seatRules } from "../../framework/relay.ts";
+import { nameRule, notes, type Relay, seat, seatRules } from "../../framework/relay.ts";
 
 export const relay: Relay = {
   cards: 0,
@@ -8,18 +8,7 @@ export const relay: Relay = {
   rules: [
     ...seatRules,
     ...notes(1),
-    {
-      from: "host",
-      letter: "t",
-      count: 4,
-      to: "@",
-      messages: [
-        ["a", 2],
-        ["a", 3],
-        ["a", 4],
-      ],
-      names: true,
-    },
+    nameRule(3),
     { from: "any", letter: "o", count: 1, to: "all", messages: [["e", 1]] },
     // The host moves for the computers, everybody else for himself alone.
     { from: "host", letter: "k", count: 3, to: "all", messages: [["f", 1, 2, seat(3)]] },
