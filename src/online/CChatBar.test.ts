@@ -17,6 +17,7 @@ async function atTable({ own = "VIP", other = "NOVIP", chips = 500, price = 100 
   });
   const configuration = price ? `R|kick_price=${price};|` : "";
   await server.send(`${configuration}${details("ann", own, chips)}${details("bob", other)}*|J|cid|`);
+  server.take();
   const chat = win.m_chat_bar;
   return {
     ...test,
