@@ -1,5 +1,5 @@
 import { PLAYER_CARD_WIDTH } from "../../framework/AppConstants.ts";
-import { CPoint } from "../../framework/geometry.ts";
+import { CPoint, CRect } from "../../framework/geometry.ts";
 import { HAND, type Seat } from "./table.ts";
 
 /** Where everything lies on the table surface. Lists by seat leave out place 0; seat 2 sits on the left. */
@@ -26,8 +26,10 @@ export const layout = {
     at(436, 222),
   ],
   NamePos: [at(0, 0), at(345, 397), at(15, 145), at(345, 145), at(676, 145)],
+  /** The own hand takes the whole width below. */
+  pause_rect: new CRect(480, 396, 504, 416),
   /** By the arrow's direction: down, right, up, left. */
-  StrelkaPos: [at(0, 0), at(310, 384), at(538, 250), at(310, 138), at(236, 250)],
+  StrelkaPos: [at(0, 0), at(310, 384), at(634, 140), at(310, 138), at(124, 140)],
   /** Of a seat's last call. */
   PosNaddavane: [at(0, 0), at(335, 370), at(85, 250), at(335, 110), at(600, 250)],
 } as const;
