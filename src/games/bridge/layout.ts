@@ -27,7 +27,7 @@ export const layout = {
   ],
   NamePos: [at(0, 0), at(345, 397), at(15, 145), at(345, 145), at(676, 145)],
   /** The own hand takes the whole width below. */
-  pause_rect: new CRect(480, 396, 504, 416),
+  pause_rect: new CRect(480, 390, 504, 410),
   /** By the arrow's direction: down, right, up, left. */
   StrelkaPos: [at(0, 0), at(310, 384), at(634, 140), at(310, 138), at(124, 140)],
   /** Of a seat's last call. */
