@@ -38,10 +38,12 @@ function talonCard({ CardsPos, OtkritTalon, SelectT }: CBlato, slot: number, fac
   return inHand(face, place, { slot, isOpen: OtkritTalon, isLarge: OtkritTalon });
 }
 
-/** The user sees what he gives for the cards that he draws, and what he has got. */
-function standsOut({ Faza, get_cardsdlg, SureCards }: CBlato, face: number): boolean {
+/** The user sees what he gives for the cards that he draws, and what he has got from others and from the talon. */
+function standsOut({ Faza, get_cardsdlg, kt, Naddavane, SureCards }: CBlato, face: number): boolean {
   if (get_cardsdlg.shown) return get_cardsdlg.given.includes(face);
-  return Faza !== Phase.play && SureCards.some(({ card, seat }) => card === face && seat === 1);
+  if (Faza === Phase.play) return false;
+  const isDrawn = SureCards.some(({ card, seat }) => card === face && seat === 1);
+  return isDrawn || kt.some((code) => plainCode(code, Naddavane) === face);
 }
 
 function ownCard(game: CBlato, slot: number, face: number): ShownCard {

@@ -19,6 +19,7 @@ export function swap(game: CBlato, slot: number): void {
   if (slot === 0) return;
   const { k, SelectT } = game;
   [k[slot], k[SelectT]] = [k[SelectT], k[slot]];
+  game.k = sortHands(k);
   game.SelectT = 0;
 }
 
