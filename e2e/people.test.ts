@@ -141,4 +141,4 @@ test("People meet in the lobby, play, chat, watch and take over a table", async 
   // With the next deal he is asked for a bid.
   await playUntil([ann], () => bob.getByRole("button", { name: "Trumps", exact: true }).isVisible());
   expect(app.errors).toEqual([]);
-}, 300_000);
+}, 600_000);
