@@ -58,7 +58,8 @@ test("The winner draws first, and the open trump is the last card", () => {
 });
 
 test("Whoever exchanges gets the open trump, and closes then", () => {
-  const table = position({ own: [12, 101], talon: [13], openTrump: 106 }, { Faza: Phase.open });
+  const cards = { own: [12, 101], other: [11, 41], talon: [13], openTrump: 106 };
+  const table = position(cards, { Faza: Phase.open });
   const exchanged = afterMoves(table, ["close", "exchange"]);
   expect([handOf(exchanged, 1), exchanged.k[OPEN_TRUMP], exchanged.close]).toEqual([[12, 106], 101, 0]);
   const closed = afterMoves(exchanged, ["exchange", "close"]);

@@ -33,9 +33,18 @@ export const newDeal = (k: readonly number[], starter: number): SantaseTable => 
   kd: [],
 });
 
+/** The winner of a trick has drawn a card, and the other seat has not yet. */
+const isDrawing = (table: SantaseTable): boolean => {
+  const { Faza, KoiPuskaParvi: winner, ParviPuska } = table;
+  const isLonger = handOf(table, winner).length > handOf(table, otherSeat(winner)).length;
+  return Faza === Phase.open && ParviPuska === 0 && isLonger;
+};
+
 /** The seat whose move everybody waits for, 0 while something follows by itself or the deal is over. */
-export const awaitedSeat = (table: SantaseTable): Seat | 0 =>
-  table.Faza >= Phase.open && table.VtoriPuska === 0 && !isOver(table) ? (table.KoiENaRed as Seat) : 0;
+export function awaitedSeat(table: SantaseTable): Seat | 0 {
+  const isWaiting = table.Faza >= Phase.open && table.VtoriPuska === 0 && !isDrawing(table);
+  return isWaiting && !isOver(table) ? (table.KoiENaRed as Seat) : 0;
+}
 
 /** A card by its place in the hand, or what the leader does with the talon before it. */
 export type Move = number | "exchange" | "close";
@@ -75,11 +84,12 @@ function exchange(table: SantaseTable, seat: number): readonly number[] {
   return k;
 }
 
-/** What follows by itself: play begins, a full trick is won, and then it is taken and cards are drawn. */
+/** What follows by itself: play begins, a full trick is won and then taken, and both draw, the winner first. */
 export function nextStep(table: SantaseTable): Changes | undefined {
   if (table.Faza === Phase.dealt) return { Faza: Phase.open, k: SortCards(table.k, table.Naddavane) };
   if (table.strelka > 0) return takeTrick(table, table.strelka);
-  return table.VtoriPuska > 0 ? winTrick(table) : undefined;
+  if (table.VtoriPuska > 0) return winTrick(table);
+  return isDrawing(table) ? draw(table, otherSeat(table.KoiPuskaParvi)) : undefined;
 }
 
 function winTrick(table: SantaseTable): Changes {
@@ -97,18 +107,14 @@ function takeTrick(table: SantaseTable, winner: number): Changes {
   return table.Faza === Phase.open && !isOver(table) ? { ...changes, ...draw(table, winner) } : changes;
 }
 
-/** The winner of a trick draws first. The last card of the talon is the open trump. */
-function draw({ k }: SantaseTable, winner: number): Changes {
-  const loser = otherSeat(winner);
-  const isLast = k[TALON + 1] === 0;
-  const talon = isLast
-    ? Array<number>(1 + OPEN_TRUMP - TALON).fill(0)
-    : [...k.slice(TALON + 2, OPEN_TRUMP), 0, 0, k[OPEN_TRUMP]];
-  const left = [...k.slice(0, TALON), ...talon];
-  const drawn = withHand(left, winner, [...handOf({ k }, winner), k[TALON]]);
+/** The seat takes the next card of the talon, of which the open trump is the last. */
+function draw({ k }: SantaseTable, seat: number): Changes {
+  const [next, ...covered] = k.slice(TALON, OPEN_TRUMP);
+  const trump = k[OPEN_TRUMP];
+  const left = [...k.slice(0, TALON), ...covered, 0, next > 0 ? trump : 0];
   return {
-    k: withHand(drawn, loser, [...handOf({ k }, loser), k[isLast ? OPEN_TRUMP : TALON + 1]]),
-    Faza: isLast ? Phase.closed : Phase.open,
+    k: withHand(left, seat, [...handOf({ k }, seat), next || trump]),
+    Faza: next > 0 ? Phase.open : Phase.closed,
   };
 }
 

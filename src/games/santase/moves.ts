@@ -5,7 +5,7 @@ import { afterMove, type Move, nextStep } from "./deal.ts";
 import { trickSlot } from "./layout.ts";
 import { TRUMP_NINE } from "./rules.ts";
 import { isOver } from "./scoring.ts";
-import { firstSlot, OPEN_TRUMP } from "./table.ts";
+import { firstSlot, handOf, OPEN_TRUMP, seats } from "./table.ts";
 
 /** Moves arrive and wait as single characters: a card by its place in the hand, and these. */
 const letters = { exchange: "a", close: "d" } as const;
@@ -53,9 +53,10 @@ const DECK = 0;
 export function goOn(game: CSantase): void {
   const changes = nextStep(game);
   if (!changes) return;
-  const areDrawn = changes.k !== undefined && game.hand > 0;
+  const cards = { k: changes.k ?? game.k };
+  const drawer = seats.find((seat) => handOf(cards, seat).length > handOf(game, seat).length);
   Object.assign(game, changes);
-  if (areDrawn) flyFrom(game, DECK, firstSlot(game.KoiPuskaParvi));
+  if (drawer) flyFrom(game, DECK, firstSlot(drawer));
   game.pace(game.strelka > 0 ? 4 : 3);
   game.Invalidate();
 }
