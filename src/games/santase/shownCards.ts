@@ -54,9 +54,10 @@ const trickCards = (game: CSantase): ShownCard[] =>
     });
 
 /** The last trick goes to its winner, who leads the present one. */
-function collectedCards({ CardsPos, kd, KoiPuskaParvi, ParviPuska, VtoriPuska }: CSantase): ShownCard[] {
+function collectedCards(game: CSantase): ShownCard[] {
+  const { CardsPos, kd, KoiPuskaParvi, Naddavane, ParviPuska, VtoriPuska } = game;
   const played = kd.length - [ParviPuska, VtoriPuska].filter((card) => card > 0).length;
   return kd
     .slice(Math.max(0, played - 2), played)
-    .map((code, place) => collected(faceOf(code, 5), CardsPos[firstSlot(KoiPuskaParvi) + 3], place));
+    .map((code, place) => collected(faceOf(code, Naddavane), CardsPos[firstSlot(KoiPuskaParvi) + 3], place));
 }
