@@ -5,6 +5,8 @@ import type { Person } from "./Person.ts";
 
 /** Steps without any change at a table, however many of its people sleep. */
 const LONGEST_WAIT = 400;
+/** Whoever has asked for a seat sees nothing until the deal is over. */
+const LONGEST_DEAL = 2000;
 /** Steps for which people at a table may differ: so long something is on its way to some of them. */
 const LONGEST_DOUBT = { names: 40, state: 10 };
 
@@ -90,7 +92,8 @@ export class Witness {
     this.#checkDeal(person, game);
     // Computers wait for him.
     const isPatient = person.isAsleep && (game.SP || !game.hasCompany);
-    if (!win.m_d432.shown && !game.watch && !isPatient) this.#checkProgress(name, game);
+    if (!win.m_d432.shown && !game.watch && !isPatient)
+      this.#checkProgress(name, game, person.seat && !isSeated(person) ? LONGEST_DEAL : LONGEST_WAIT);
     this.#checkNames(person, game);
   }
 
@@ -156,11 +159,11 @@ export class Witness {
   }
 
   /** Nobody waits for ever. */
-  #checkProgress(name: string, game: CMain): void {
+  #checkProgress(name: string, game: CMain, most: number): void {
     const look = this.#play.progress(game);
     const last = this.#looks.get(name);
     if (last?.look !== look) this.#looks.set(name, { look, steps: 0 });
-    else if (++last.steps > LONGEST_WAIT) throw new Error(`The table of ${name} stands still: ${look}`);
+    else if (++last.steps > most) throw new Error(`The table of ${name} stands still: ${look}`);
   }
 
   /** Everybody knows who sits where. */
