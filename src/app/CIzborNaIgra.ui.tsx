@@ -10,7 +10,7 @@ export function GameChooser({ dialog }: { dialog: CIzborNaIgra }) {
   return (
     <Overlay>
       <ScrollView
-        style={{ flexGrow: 0, width: 760 * CGlobalSettings.scale, maxWidth: "100%" }}
+        style={{ flexGrow: 0, width: Math.max(760 * CGlobalSettings.scale, 380), maxWidth: "100%" }}
         contentContainerStyle={{ justifyContent: "center" }}
       >
         {dialog.rows.map((row) => (

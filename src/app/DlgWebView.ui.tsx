@@ -26,6 +26,7 @@ export function PageOverlay({ dialog }: { dialog: DlgWebView }) {
       <View style={{ height: 60, justifyContent: "center" }}>
         <AppButton
           text={dialog.closeButtonTitle}
+          textStyle={{ fontSize: LARGE_FONT_SIZE }}
           containerStyle={{ height: 44 }}
           onPress={() => dialog.OnExit()}
         />
