@@ -3,7 +3,7 @@ import { CGlobalSettings } from "../../framework/CGlobalSettings.ts";
 import { CPicture } from "../../framework/kit/CPicture.tsx";
 import { levelColor } from "../../framework/widgets/bidMarks.ts";
 import { Translation } from "../../translations/Translation.ts";
-import { callOf, DOUBLE, levelOf, PASS, strainOf } from "./calls.ts";
+import { callerOf, callOf, DOUBLE, levelOf, PASS, strainOf } from "./calls.ts";
 import type { CBridge } from "./CBridge.ts";
 import { isVulnerable } from "./outcome.ts";
 import { sideOf } from "./table.ts";
@@ -61,12 +61,26 @@ function Call({ code, size }: { code: number; size: number }) {
 /** The others first, as they sit; the user's calls stand at the right. */
 const columns = [2, 3, 4, 1];
 
+/** The calls from the first column on. Who watches may have missed some: each stands under the name of its caller. */
+function inRounds(calls: readonly number[], onTurn: number): (number | undefined)[] {
+  const cells: (number | undefined)[] = [];
+  const skipTo = (seat: number): void => {
+    while (columns[cells.length % 4] !== seat) cells.push(undefined);
+  };
+  for (const code of calls) {
+    skipTo(callerOf(code));
+    cells.push(code);
+  }
+  skipTo(onTurn);
+  return cells;
+}
+
 /** All calls of the deal, a round in each row. The last rows are seen. All sizes follow the width. */
 export function Auction({ game, width, rows }: { game: CBridge; width: number; rows: number }) {
   const { scale } = CGlobalSettings;
   const size = 0.058 * width;
-  const before = columns.indexOf(game.KoiZapochva);
-  const calls = [...Array<undefined>(before).fill(undefined), ...game.Anon];
+  // No seat is on turn while the user thinks.
+  const calls = inRounds(game.Anon, game.KoiObiaviava || 1);
   const rounds = Array.from({ length: Math.floor(calls.length / 4) + 1 }, (_, i) => i);
   const cell = {
     width: (width / 4) * scale,
