@@ -19,6 +19,8 @@ const byPlace = ["ParviPuska", "VtoriPuska", "TretiPuska", "ChetvartiPuska"] as 
 export function layCard(game: CBridge, code: number): void {
   const slot = FindCardIndex(game, code);
   const seat = ownerOf(slot);
+  // Whoever has chosen it.
+  if (seat === 1) game.tellStart();
   game.kd.push(code);
   game[byPlace[trickOf(game).length]] = code;
   game[bySeat[seat - 1]] = code;

@@ -28,7 +28,6 @@ export function tapCard(game: CBridge, point: CPoint): void {
   if (!code) return;
   PuskaneNaKarta(game, code);
   game.sit_out_count = 0;
-  game.tellStart();
 }
 
 /** What the pointer says of the card that it rests on: of the own hand, or of the dummy that the user plays. */
