@@ -279,6 +279,11 @@ export abstract class CMain extends Drawable {
     return this.awaited === 1;
   }
 
+  /** He is warned when little time is left for it. */
+  get isWarned(): boolean {
+    return this.isUsersTurn;
+  }
+
   /** Cards are being dealt: in the background the deal is laid out at once. */
   dealing(): boolean {
     return false;

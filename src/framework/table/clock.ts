@@ -10,7 +10,7 @@ export function clockStep(game: CMain): void {
   // In the background a step comes with each message only.
   const seconds = game.win.isAppActive ? 1 : Math.floor(game.online_timer_time / 3);
   if (game.online_timer > 0) game.online_timer -= seconds;
-  if (game.online_timer === WARNING && game.isUsersTurn) game.win.m_sndSound.Play(NO_TIME_SOUND);
+  if (game.online_timer === WARNING && game.isWarned) game.win.m_sndSound.Play(NO_TIME_SOUND);
   // What he has left open is closed for him.
   if (game.online_timer <= 0 && game.closeForgotten()) game.restartClock();
   game.Invalidate();

@@ -236,6 +236,11 @@ export class CBlato extends CCardGame {
     return this.isTrickOpen && super.isUsersTurn;
   }
 
+  /** A game and a swap take time, too. */
+  override get isWarned(): boolean {
+    return super.isUsersTurn;
+  }
+
   protected override get hasScore(): boolean {
     return this.m_orez.orez.length > 0;
   }

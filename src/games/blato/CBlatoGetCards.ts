@@ -16,6 +16,7 @@ export interface Draw {
 /** The user made too many tricks in the last deal and draws cards from those who made too few. */
 export class CBlatoGetCards extends CDialog {
   override readonly endsWithTable = true;
+  override readonly needsAnswer = true;
   readonly game: CBlato;
   draws: readonly Draw[] = [];
 

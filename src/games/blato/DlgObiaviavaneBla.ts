@@ -5,6 +5,7 @@ import { type Choice, NO_TRUMPS, PASS, suits } from "./table.ts";
 /** The user starts the deal and chooses the game (obiaviavane: announcement). */
 export class DlgObiaviavaneBla extends CDialog {
   override readonly endsWithTable = true;
+  override readonly needsAnswer = true;
   /** Whose cards the user looks at. */
   readonly game: CBlato;
   #choice: Choice = PASS;

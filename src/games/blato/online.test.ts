@@ -1,5 +1,6 @@
 import { expect, test, vi } from "vitest";
 import { onlineWindow, pass } from "../../app/testWindow.ts";
+import { NO_TIME_SOUND } from "../../framework/signals.ts";
 import { touch } from "../../framework/table/touches.fixture.ts";
 import { seeded } from "../../platform/chance.fixture.ts";
 import type { CBlato } from "./CBlato.ts";
@@ -170,8 +171,10 @@ test("A forgotten choice falls on a game that is left, at last on clubs", async 
   const { game, server } = await bobsTable({ starter: 1 });
   game.type = 21;
   game.Obiavi[1] = [true, true, false, true, true, true];
-  game.m_obbla.AutoObiava();
-  await pass();
+  expect(game.win.dialogs.goBack(), "Escape is no choice").toBe(false);
+  const play = vi.spyOn(game.win.m_sndSound, "Play");
+  await pass(1000 * game.online_timer);
+  expect(play.mock.calls).toEqual([[NO_TIME_SOUND]]);
   expect(game.Naddavane).toBe(2);
   await server.send(deal(1));
   await pass(7000);
