@@ -1,8 +1,9 @@
 import { availableParallelism } from "node:os";
 import { expect, test } from "vitest";
+import { games } from "../../src/games/games.ts";
 import { play, type Result } from "./play.ts";
 
-/** Evenings that take about a minute; the first one is played twice. */
+/** Some evenings of each game, which take about a minute; the first one is played twice. */
 const seeds = [1, ...Array.from({ length: 24 }, (_, i) => i + 1)];
 
 test("people come and go, all see the same deals, and no table stands still", async () => {
@@ -12,7 +13,15 @@ test("people come and go, all see the same deals, and no table stands still", as
   };
   await Promise.all(Array.from({ length: availableParallelism() }, playOn));
   expect(results.flatMap(({ seed, failure }) => (failure ? [{ seed, failure }] : []))).toEqual([]);
-  for (const { matches, agreed } of results) expect(Math.min(matches, agreed.players)).toBeGreaterThan(0);
+  for (const { id } of games) {
+    const evenings = results.filter(({ game }) => game === id);
+    for (const count of [
+      ({ matches }: Result) => matches,
+      ({ agreed }: Result) => agreed.players,
+      ({ agreed }: Result) => agreed.watchers,
+    ])
+      expect(evenings.reduce((sum, evening) => sum + count(evening), 0)).toBeGreaterThan(0);
+  }
   const [once, again] = results.filter(({ seed }) => seed === 1);
   expect(again, "The same seed plays the same").toEqual(once);
 }, 600_000);

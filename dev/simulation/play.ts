@@ -3,6 +3,8 @@ import { fileURLToPath } from "node:url";
 
 export interface Result {
   readonly seed: number;
+  /** What was played. */
+  readonly game: string;
   /** Matches played to their end. */
   readonly matches: number;
   /** How often a player, or a watcher, has seen a deal as another player did. */

@@ -23,5 +23,12 @@ const failure = await simulation.run(Number(seed), Number(minutes)).then(
   (error: unknown) => String(error),
 );
 const { matches, agreed } = simulation.witness;
-const result: Result = { seed: Number(seed), matches, agreed, failure, sent: simulation.fingerprint };
+const result: Result = {
+  seed: Number(seed),
+  game: game.id,
+  matches,
+  agreed,
+  failure,
+  sent: simulation.fingerprint,
+};
 process.send?.(result, () => process.exit());
