@@ -20,7 +20,7 @@ const partners = (names: readonly string[], side: Side): string =>
 export async function endDeal(game: CBridge): Promise<void> {
   game.Faza = Phase.scoring;
   const names = [...game.Name];
-  if (!game.watch) game.tellStart();
+  game.tellStart();
   const result = score(game, names);
   game.Invalidate();
   if (game.watch) {
