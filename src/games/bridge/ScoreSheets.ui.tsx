@@ -1,6 +1,6 @@
 import { useRef } from "react";
 import { ScrollView, type ScrollViewInstance, View } from "react-native";
-import { GAME_HEIGHT, LARGE_FONT_SIZE } from "../../framework/AppConstants.ts";
+import { LARGE_FONT_SIZE } from "../../framework/AppConstants.ts";
 import { CGlobalSettings } from "../../framework/CGlobalSettings.ts";
 import { ButtonRow } from "../../framework/kit/ButtonRow.tsx";
 import { DialogFrame } from "../../framework/kit/DialogFrame.tsx";
@@ -16,30 +16,39 @@ import { t } from "./words.ts";
 const rubberWidths = [60, 60, 390];
 const impWidths = [75, 60, 60, 320];
 
-/** A table whose newest rows are in sight. */
+const ROW = 26;
+const FEWEST_ROWS = 4;
+
+/** A table whose newest row is in sight. */
 function Sheet({
   head,
   rows,
   widths,
   height,
+  filled = 1,
 }: {
   head: readonly string[];
   rows: readonly (readonly string[])[];
   widths: readonly number[];
-  /** The share of the surface that its rows take at most. */
+  /** The share of the window that its rows take at most. */
   height: number;
+  /** The share of its rows that has a score. */
+  filled?: number;
 }) {
   const list = useRef<ScrollViewInstance>(null);
+  const room = height * CGlobalSettings.WindowHeight;
   return (
     <>
-      <TableRow head cells={head} widths={widths} height={26} />
+      <TableRow head cells={head} widths={widths} height={ROW} />
       <ScrollView
         ref={list}
-        onContentSizeChange={() => list.current?.scrollToEnd({ animated: false })}
-        style={{ height: height * GAME_HEIGHT * CGlobalSettings.scale, backgroundColor: "white" }}
+        onContentSizeChange={(_, length) =>
+          list.current?.scrollTo({ y: Math.max(0, filled * length - room), animated: false })
+        }
+        style={{ minHeight: Math.min(room, FEWEST_ROWS * ROW), maxHeight: room, backgroundColor: "white" }}
       >
         {rows.map((cells, i) => (
-          <TableRow key={i} cells={cells} widths={widths} odd={i % 2 === 1} height={26} />
+          <TableRow key={i} cells={cells} widths={widths} odd={i % 2 === 1} height={ROW} />
         ))}
       </ScrollView>
     </>
@@ -73,13 +82,15 @@ export function RubberSheet({ dialog }: { dialog: CRubberResult }) {
 /** An IMP match, deal by deal. */
 export function ImpSheet({ dialog }: { dialog: CImpResult }) {
   useDrawable(dialog);
+  const rows = impRows(dialog.game);
   return (
     <DialogFrame title="Scoring" style={{ width: 750 * CGlobalSettings.scale }}>
       <Sheet
         head={[t("Zone"), "S/N", "E/W", t("Current Result")]}
-        rows={impRows(dialog.game)}
+        rows={rows}
         widths={impWidths}
         height={0.6}
+        filled={dialog.result1.length / rows.length}
       />
       <ButtonRow buttons={[{ text: "OK", onPress: () => dialog.OnOK() }]} />
     </DialogFrame>
