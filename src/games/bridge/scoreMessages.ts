@@ -2,6 +2,8 @@ import type { CBridge } from "./CBridge.ts";
 
 /** Somebody who sits down gets the whole score, his own side's first. */
 export function SendResult(game: CBridge, seat: number): void {
+  // With him a new match begins.
+  if (game.sheet.isOver) return;
   const send = (list: 1 | 2, ours: number, theirs: number, code: number | "-"): void => {
     const points = seat === 3 ? `${ours}|${theirs}` : `${theirs}|${ours}`;
     game.tell(`$|u|${seat}|${list}|${points}|${code}`);
