@@ -45,20 +45,18 @@ async function askUser(game: CBridge): Promise<void> {
   say(game, 1, call);
 }
 
-/** What may not be said there is a pass for everybody. */
-const allowed = ({ Anon }: CBridge, call: number): number => (mayCall(Anon, call) ? call : PASS);
-
 function callOfOther(game: CBridge, seat: Seat): void {
   const received = game.amessage.Read();
   if (received !== undefined) {
     if (game.plays(seat)) game.log("Obiaviavane ot izliazal Client PL2");
-    ObiaviavaneC(game, seat, allowed(game, callOf(_ttoi(received))));
+    const call = callOf(_ttoi(received));
+    // What may not be said there is a pass for everybody.
+    ObiaviavaneC(game, seat, mayCall(game.Anon, call) ? call : PASS);
   } else if (game.plays(seat)) {
     const { call, PlayerI } = computerCall(game, seat);
     game.PlayerI = PlayerI;
-    const said = allowed(game, call);
-    game.tell(`$|m|${1000 * seat + said}`);
-    ObiaviavaneC(game, seat, said);
+    game.tell(`$|m|${1000 * seat + call}`);
+    ObiaviavaneC(game, seat, call);
   }
 }
 
