@@ -92,8 +92,7 @@ export class Witness {
     this.#checkDeal(person, game);
     // Computers wait for him.
     const isPatient = person.isAsleep && (game.SP || !game.hasCompany);
-    if (!win.m_d432.shown && !game.watch && !isPatient)
-      this.#checkProgress(name, game, person.seat && !isSeated(person) ? LONGEST_DEAL : LONGEST_WAIT);
+    if (!win.m_d432.shown && !game.watch && !isPatient) this.#checkProgress(person, game);
     this.#checkNames(person, game);
   }
 
@@ -159,8 +158,11 @@ export class Witness {
   }
 
   /** Nobody waits for ever. */
-  #checkProgress(name: string, game: CMain, most: number): void {
-    const look = this.#play.progress(game);
+  #checkProgress(person: Person, game: CMain): void {
+    const { name, seat } = person;
+    const most = seat && !isSeated(person) ? LONGEST_DEAL : LONGEST_WAIT;
+    // With his seat he begins to wait anew.
+    const look = `${seat?.member.role} ${this.#play.progress(game)}`;
     const last = this.#looks.get(name);
     if (last?.look !== look) this.#looks.set(name, { look, steps: 0 });
     else if (++last.steps > most) throw new Error(`The table of ${name} stands still: ${look}`);
