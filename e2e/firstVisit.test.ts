@@ -34,6 +34,19 @@ test("A newcomer finds his language, his settings and a game, and they are there
   expect(app.errors).toEqual([]);
 });
 
+test("Once the first screen stands still a board game needs no network", async () => {
+  const page = await app.visit(phone);
+  await page.waitForEvent("requestfinished", (request) => request.url().endsWith("pn4.png"));
+  await page.context().setOffline(true);
+  await press(page, "Local Game");
+  await press(page, "Ludo");
+  await press(page, "Local Game");
+  const board = page.locator("img[src*='nssc/board']");
+  await expect.poll(() => board.evaluate((picture: HTMLImageElement) => picture.naturalWidth)).not.toBe(0);
+  // A browser tells of each sound that it can't fetch.
+  app.errors.length = 0;
+});
+
 test("Wrong passwords are refused in a box; a guest comes into the lobby", async () => {
   const page = await app.visit(desktop);
   await page.getByPlaceholder("Username").fill("ann");

@@ -12,7 +12,7 @@ const { games } = await import("../../src/games/games.ts");
 process.once("disconnect", () => process.exit());
 const [seed, minutes, id, steps] = process.argv.slice(2);
 /** Each evening has its game, and each evening of a game the next of its variants. */
-const ready = games.filter((game) => game.load && (id === "" || game.id === id));
+const ready = games.filter((game) => id === "" || game.id === id);
 if (ready.length === 0) throw new Error(`There is no game "${id}"`);
 const game = ready[Number(seed) % ready.length];
 const option = game.options[Math.floor(Number(seed) / ready.length) % game.options.length];

@@ -1,18 +1,24 @@
+import { pictureAddress } from "../framework/pictureAddress.ts";
 import { games } from "../games/games.ts";
+import { prefetchPictures } from "../platform/pictures";
 import type { CCardGamesView } from "./CCardGamesView.ts";
 
 /**
- * Fetches what a game against the computer needs, one file after the other, while the user looks at the first
- * screen: later there may be no network.
+ * Fetches what a game against the computer needs, one file after the other and then the pictures, while the user
+ * looks at the first screen: later there may be no network.
  */
 export async function fetchGames(win: CCardGamesView): Promise<void> {
-  const files = [
-    () => import("./CIzborNaIgra.ui.tsx"),
-    () => import("./choiceDialogs.ui.tsx"),
-    ...games.flatMap(({ load, draw }) => [() => load?.(win), () => draw?.()]),
-  ];
+  const pictures = new Set(games.map(({ picture }) => pictureAddress(picture, "files_2.0")));
   try {
-    for (const fetchFile of files) await fetchFile();
+    await import("./CIzborNaIgra.ui.tsx");
+    await import("./choiceDialogs.ui.tsx");
+    for (const { load, draw } of games) {
+      const table = await load(win);
+      await draw();
+      await table.LoadBitmaps();
+      for (const picture of table.pictures) pictures.add(picture);
+    }
+    await prefetchPictures([...pictures]);
   } catch (error) {
     console.warn("Not all games were fetched", error);
   }

@@ -11,7 +11,7 @@ type GameDrawing = ComponentType<{ game: CMain }>;
 /** A game's drawings are loaded with its first table. A table that can't be drawn is left again. */
 const drawing = ({ draw }: PlayedGame, part: keyof Drawing<CMain>): GameDrawing =>
   later(
-    async () => (draw ? (await draw())[part] : () => null),
+    async () => (await draw())[part],
     ({ game }) => game.win.start.OnNewGame(),
   );
 

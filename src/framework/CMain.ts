@@ -5,6 +5,7 @@ import { CPoint, CRect } from "./geometry.ts";
 import type { Messages } from "./messages.ts";
 import { MoveQueue } from "./MoveQueue.ts";
 import { loadGlobalOptions } from "./options.ts";
+import { pictureAddress } from "./pictureAddress.ts";
 import { GetProfileInt, GetProfileString } from "./profile.ts";
 import { clockStep } from "./table/clock.ts";
 import { letWait } from "./table/people.ts";
@@ -266,6 +267,19 @@ export abstract class CMain extends Drawable {
   /** The pictures' names follow the chosen designs. */
   async LoadBitmaps(): Promise<void> {}
   LoadCards(_withSound: boolean): void {}
+
+  /** What the table draws besides its cards, in these designs: it is fetched while there is a network. */
+  get pictures(): readonly string[] {
+    return [
+      "names/left",
+      "names/right",
+      "arrow/who",
+      "arrow/left",
+      "arrow/right",
+      "arrow/up",
+      "arrow/down",
+    ].map((name) => pictureAddress(`${name}.png`));
+  }
 
   // What each game answers in its own way
 

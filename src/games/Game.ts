@@ -54,8 +54,8 @@ export interface Game<Table extends CMain = CMain> extends KnownGame {
   readonly options: readonly Option[];
   /** Where the profile keeps the chosen option: by its variant or by its name at the server. */
   readonly stored?: { readonly key: string; readonly as: "variant" | "online" };
-  readonly load?: (win: AppWindow) => Promise<Table>;
-  readonly draw?: () => Promise<Drawing<Table>>;
+  readonly load: (win: AppWindow) => Promise<Table>;
+  readonly draw: () => Promise<Drawing<Table>>;
 }
 
 /** What lies on the table surface, and the dialogs over it. */

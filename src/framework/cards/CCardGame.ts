@@ -1,11 +1,15 @@
 import { type CardDesign, savedCardDesign } from "../cardDesign.ts";
 import { CMain } from "../CMain.ts";
 import { CPoint } from "../geometry.ts";
+import { pictureAddress } from "../pictureAddress.ts";
 
 /** Places of cards: hands, deck and table, as each game numbers them. */
 const SLOTS = 57;
 
 const perSlot = (): CPoint[] => Array.from({ length: SLOTS + 1 }, () => new CPoint(0, 0));
+
+/** Contracts, doubles and redoubles. */
+const bidPictures = ["1-n", "2-n", "3-n", "4-n", "5-n", "6-n", "7-n1", "7-n2", "8-n1", "8-n2"];
 
 /** What games with cards have besides: the hands, the trick, the contract and the card that flies. */
 export abstract class CCardGame extends CMain {
@@ -101,6 +105,14 @@ export abstract class CCardGame extends CMain {
 
   override async LoadBitmaps(): Promise<void> {
     this.design = await savedCardDesign();
+  }
+
+  override get pictures(): readonly string[] {
+    return [
+      ...super.pictures,
+      ...["left", "right"].map((side) => pictureAddress(`announcement/${side}.png`)),
+      ...bidPictures.map((bid) => pictureAddress(`bid/${bid}.png`, "files_2.0")),
+    ];
   }
 
   override LoadCards(withSound: boolean): void {

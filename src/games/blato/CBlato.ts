@@ -2,6 +2,7 @@ import type { AppWindow } from "../../framework/AppWindow.ts";
 import { CCardGame } from "../../framework/cards/CCardGame.ts";
 import { RandKoiZapochva } from "../../framework/chance.ts";
 import type { CPoint } from "../../framework/geometry.ts";
+import { pictureAddress } from "../../framework/pictureAddress.ts";
 import { SendCards, SendKoiENaRed, SendNames } from "../../framework/table/host.ts";
 import { DlgORezultat } from "../../framework/table/DlgORezultat.ts";
 import { CBlatoGetCards } from "./CBlatoGetCards.ts";
@@ -166,6 +167,10 @@ export class CBlato extends CCardGame {
   }
 
   // What the files beside this one and the drawing ask
+
+  override get pictures(): readonly string[] {
+    return [...super.pictures, pictureAddress("blato/UP.png", "files_2.0")];
+  }
 
   /** What the seat has to make in this deal. */
   limithand(seat: number): number {

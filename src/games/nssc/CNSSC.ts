@@ -1,6 +1,7 @@
 import { RandKoiZapochva } from "../../framework/chance.ts";
 import { CMain } from "../../framework/CMain.ts";
 import type { CPoint } from "../../framework/geometry.ts";
+import { dicePictures, pictureAddress } from "../../framework/pictureAddress.ts";
 import { GetProfileInt } from "../../framework/profile.ts";
 import { SendKoiENaRed, SendNames } from "../../framework/table/host.ts";
 import { layout } from "./board.ts";
@@ -48,6 +49,16 @@ export class CNSSC extends CMain implements Position {
 
   override async LoadBitmaps(): Promise<void> {
     this.diceColor = await GetProfileInt("dicenssc", 1);
+  }
+
+  /** Against the computer the user always has the first colour. */
+  override get pictures(): readonly string[] {
+    return [
+      ...super.pictures,
+      ...dicePictures(this.diceColor),
+      pictureAddress("nssc/board1.gif"),
+      ...[1, 2, 3, 4].map((colour) => pictureAddress(`nssc/pn${colour}.png`, "files_2.0")),
+    ];
   }
 
   /** All pawns go back. The seats start by turns; who is no host learns from it who does. */

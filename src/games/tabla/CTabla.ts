@@ -2,6 +2,7 @@ import { ShowOK } from "../../framework/boxes.ts";
 import { RandKoiZapochva } from "../../framework/chance.ts";
 import { CMain } from "../../framework/CMain.ts";
 import type { CPoint } from "../../framework/geometry.ts";
+import { dicePictures, pictureAddress } from "../../framework/pictureAddress.ts";
 import { ORDINARY, TAPA, type Variant } from "./board.ts";
 import { type Designs, loadDesigns, showNextDesign } from "./designs.ts";
 import { Drag } from "./Drag.ts";
@@ -98,6 +99,21 @@ export class CTabla extends CMain {
 
   override async LoadBitmaps(): Promise<void> {
     this.designs = await loadDesigns();
+  }
+
+  override get pictures(): readonly string[] {
+    const { board, dicetabla, poolsnew } = this.designs;
+    return [
+      ...super.pictures,
+      ...dicePictures(dicetabla),
+      ...[
+        `board/${board}.gif`,
+        `pools/${poolsnew}/bpool.png`,
+        `pools/${poolsnew}/wpool.png`,
+        "arrow/1.gif",
+        "new_game.gif",
+      ].map((name) => pictureAddress(`backgammon/${name}`)),
+    ];
   }
 
   override sendOpening(): void {
