@@ -13,13 +13,13 @@ const STEP = 80;
 export function MessageBox({ box }: { box: CMessageBox }) {
   useDrawable(box);
   const { scale, WindowHeight } = CGlobalSettings;
-  const lift = Math.min(STEP * box.slot, 0.3 * WindowHeight);
   return (
     <DialogFrame
       title={box.title}
       noTranslate
       isMessage
-      style={{ width: Math.max(750 * scale, 340), transform: [{ translateY: -lift }] }}
+      lift={Math.min(STEP * box.slot, 0.3 * WindowHeight)}
+      style={{ width: Math.max(750 * scale, 340) }}
     >
       <ScrollView style={{ flexGrow: 0 }}>
         <TranslatedText

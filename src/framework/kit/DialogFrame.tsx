@@ -12,12 +12,14 @@ interface Props {
   /** Size and place of the panel; by default it is as large as its content. */
   readonly style?: StyleProp<ViewStyle>;
   readonly isMessage?: boolean;
+  /** How far it stands above the middle, as far as there is room. */
+  readonly lift?: number;
   /** It has an input: the panel rises with a phone's keyboard. */
   readonly hasInput?: boolean;
 }
 
 /** A panel with a title, in the middle of the window. */
-export const DialogFrame = ({ isMessage, hasInput = false, ...panel }: Props) => (
+export const DialogFrame = ({ isMessage, lift = 0, hasInput = false, ...panel }: Props) => (
   <Overlay isMessage={isMessage}>
     {hasInput ? (
       <KeyboardAvoidingView behavior="position" style={{ maxWidth: "100%", maxHeight: "100%" }}>
@@ -26,6 +28,7 @@ export const DialogFrame = ({ isMessage, hasInput = false, ...panel }: Props) =>
     ) : (
       <Panel {...panel} />
     )}
+    {lift > 0 && <View style={{ flexShrink: 1, height: 2 * lift }} />}
   </Overlay>
 );
 
