@@ -40,7 +40,7 @@ export function MainWindow({ win }: { win: CCardGamesView }) {
     <View style={{ flex: 1, overflow: "hidden" }}>
       <Pressable
         accessible={false}
-        focusable={false}
+        tabIndex={-1}
         onPress={(event) => win.touches.press(...placeOf(event, area))}
         onLongPress={(event) => win.touches.longPress(...placeOf(event, area))}
         style={{ flex: 1, cursor: "auto" }}
