@@ -46,6 +46,7 @@ test("Chat texts are split into words, emotes and rows", () => {
   expect(formatMessage("(:[ (highfive)")).toEqual([42, " ", 75]);
   expect(chatRows("a".repeat(20) + " bcdefg h")).toEqual(["a".repeat(20) + " bcdefg", "h"]);
   expect(chatRows("no break before here okay!")).toHaveLength(1);
+  expect(chatRows("a".repeat(70))).toHaveLength(3);
 });
 
 test("The server's phrases are translated, each once", async () => {

@@ -43,7 +43,7 @@ test("a line goes to the table and into the own history", async () => {
   await say("");
   expect(server.take()).toEqual([]);
   await server.send("S|bob : (beer)|");
-  await server.send("S|bob : a\ncid :  b\u202Ec|");
+  await server.send("S|bob : a\ncid : \u2800 b\u202Ec|");
   const time = expect.stringMatching(/^<\d\d:\d\d:\d\d>$/);
   expect(chat.m_history).toEqual([
     { time, parts: ["ann : hi ", 0] },

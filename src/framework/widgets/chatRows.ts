@@ -1,10 +1,12 @@
 /** A row this long breaks at its next blank. */
 const LONG = 25;
 const MOST_ROWS = 4;
+/** A longer word would reach out of the window. */
+const LONGEST_WORD = /[\p{L}\p{N}]{30}/gu;
 
 /** The rows in which a chat line stands in its bubble. */
 export function chatRows(text: string): string[] {
-  const rows = [text];
+  const rows = [text.replace(LONGEST_WORD, "$& ")];
   while (rows.length < MOST_ROWS) {
     const last = rows[rows.length - 1];
     const blank = last.indexOf(" ", LONG);
