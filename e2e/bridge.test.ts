@@ -49,7 +49,7 @@ test("A person declares, plays his own cards and the dummy's, and reads the scor
   // Nobody can bid more.
   await press(page, "7 No Trumps");
 
-  const result = page.getByText("Contract:7 No Trumps said by Player1/Computer3");
+  const result = page.getByText("Contract:7 No Trump said by Player1/Computer3");
   while (!(await result.isVisible())) await playCard(page);
   await press(page, "OK");
   await page.getByText(/^Bonus for (defeating contract by|made Giant slam)/).waitFor();

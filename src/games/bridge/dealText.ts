@@ -1,8 +1,7 @@
-import { GameName } from "../../framework/bidNames.ts";
 import type { ImpDeal } from "./imps.ts";
 import type { Outcome } from "./outcome.ts";
 import type { Side } from "./table.ts";
-import { count, t } from "./words.ts";
+import { contractName, count, t } from "./words.ts";
 
 /** Both partners of a side. */
 export const pair = (names: readonly string[], side: Side): string => `${names[side]}/${names[side + 2]}`;
@@ -18,7 +17,7 @@ function result(over: number): string {
 export function describeDeal(names: readonly string[], outcome: Outcome | undefined, imp?: ImpDeal): string {
   const contract = outcome
     ? [
-        `${t("Contract")}:${GameName(10 * outcome.strain + outcome.level)} ${t("said by")} ${pair(names, outcome.side)}`,
+        `${t("Contract")}:${contractName(outcome.level, outcome.strain)} ${t("said by")} ${pair(names, outcome.side)}`,
         `${pair(names, outcome.side)} ${result(outcome.over)}`,
       ]
     : [`${t("Contract")}:${t("Pass")}`, " "];

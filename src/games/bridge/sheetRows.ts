@@ -1,10 +1,8 @@
-import { GameName } from "../../framework/bidNames.ts";
 import type { CBridge } from "./CBridge.ts";
 import { MATCH_DEALS, zoneOfDeal } from "./imps.ts";
 import { Code, type Row, type RubberSheet, totalsOf } from "./rubber.ts";
 import { inColumns } from "./scoreMessages.ts";
-import { NO_TRUMP } from "./table.ts";
-import { count, t } from "./words.ts";
+import { contractName, count, t } from "./words.ts";
 
 /** The score sheets as lines of text. */
 
@@ -19,12 +17,11 @@ const marks = (isVulnerable: boolean, doubling: number): string =>
     .map((word) => ` ,${t(word)}`)
     .join("");
 
-/** A contract below the line. Its "No Trump" has no plural here. */
+/** A contract below the line. */
 function describeContract(code: number): string {
   if (code === Code.gameLine) return "-".repeat(67);
   const doubling = doublings[Math.floor(code / 100)];
-  const [level, strain] = [code % 10, Math.floor(code / 10) % 10];
-  const contract = strain === NO_TRUMP ? `${level} ${t("No Trump")}` : GameName(10 * strain + level);
+  const contract = contractName(code % 10, Math.floor(code / 10) % 10);
   return `${contract}${doubling ? ` (${t(doubling)})` : ""} ${t("Made")}`;
 }
 
