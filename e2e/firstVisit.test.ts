@@ -43,7 +43,8 @@ test("Once the first screen stands still a board game needs no network", async (
   await press(page, "Local Game");
   const board = page.locator("img[src*='nssc/board']");
   await expect.poll(() => board.evaluate((picture: HTMLImageElement) => picture.naturalWidth)).not.toBe(0);
-  // A browser tells of each sound that it can't fetch.
+  // Only the sounds are missing.
+  await page.context().close();
   app.errors.length = 0;
 });
 
