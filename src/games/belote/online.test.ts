@@ -72,6 +72,13 @@ test("The clock passes and plays for whoever does not, until the third card in a
   ]);
 });
 
+test("When the time is up, an open score closes before a bid is made", async () => {
+  const { game } = await bobsTable(1);
+  void game.m_orez.DoModal(game.Name, 4);
+  await pass(1000 * game.online_timer);
+  expect([game.m_orez.shown, game.m_n.shown]).toEqual([false, true]);
+});
+
 test("A new host may deal before the last trick is collected and its score read", async () => {
   const { game, server } = await bobsTable(2);
   Object.assign(game, {

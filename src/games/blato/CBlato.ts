@@ -258,12 +258,12 @@ export class CBlato extends CCardGame {
     return this.Faza === Phase.waiting;
   }
 
-  /** The first game that is left is chosen, the cards asked for so far are drawn, and the score has been read. */
+  /** The score has been read, the first game that is left is chosen, and the cards asked for so far are drawn. */
   override closeForgotten(): boolean {
-    if (this.m_obbla.shown) this.m_obbla.AutoObiava();
+    if (this.m_orez.shown) this.m_orez.OnOK();
+    else if (this.m_obbla.shown) this.m_obbla.AutoObiava();
     else if (this.get_cardsdlg.shown) this.get_cardsdlg.OnOk();
     else if (this.Faza === Phase.ownSwap) endOwnSwap(this);
-    else if (this.Faza === Phase.scoring && this.m_orez.shown) this.m_orez.OnOK();
     else return false;
     return true;
   }

@@ -220,10 +220,10 @@ export class CBridge extends CCardGame implements BridgeTable {
     );
   }
 
-  /** A forgotten call is a pass, and a forgotten score has been read. */
+  /** A forgotten score has been read; it may lie over the auction of a new deal. A forgotten call is a pass. */
   override closeForgotten(): boolean {
-    if (this.bidd.shown) this.bidd.OnPass();
-    else if (this.Faza === Phase.scoring && this.sheet.shown) this.sheet.OnOK();
+    if (this.sheet.shown) this.sheet.OnOK();
+    else if (this.bidd.shown) this.bidd.OnPass();
     else return false;
     return true;
   }

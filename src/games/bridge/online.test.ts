@@ -44,6 +44,15 @@ test("A player tells the table his call and his cards, and the dummy's when he d
   expect(moves(server.take()), "The clock plays for him").toEqual(["$|l|302|"]);
 });
 
+test("When the time is up, an open score closes before a call is made", async () => {
+  const { game, server } = await bobsTable();
+  await server.send(deal(1));
+  await pass(8000);
+  void game.sheet.DoModal();
+  await pass(1000 * game.online_timer);
+  expect([game.sheet.shown, game.bidd.shown]).toEqual([false, true]);
+});
+
 test("What waits when its player leaves is played, and told to nobody", async () => {
   const { game, server } = await bobsTable();
   await server.send(deal(2));
