@@ -22,7 +22,13 @@ export function playSound(address: string, longestMs: number): void {
     const player: Player = known ?? { sound: createAudioPlayer(address) };
     players.set(address, player);
     clearTimeout(player.end);
-    player.end = setTimeout(() => player.sound.pause(), longestMs);
+    player.end = setTimeout(() => {
+      player.sound.pause();
+      if (player.sound.duration > 0) return;
+      // It could not be fetched, and would stay silent for good: the next time it is asked for anew.
+      players.delete(address);
+      player.sound.remove();
+    }, longestMs);
     player.sound.play();
   } catch (error) {
     failed(error);

@@ -14,5 +14,9 @@ export function playSound(address: string, longestMs: number): void {
   sound.currentTime = 0;
   sound.onplaying = () => (player.end = setTimeout(() => sound.pause(), longestMs));
   // Browsers stay silent until the page is first touched, and say so by a failure.
-  sound.play().catch((error) => console.debug(`Can't play ${address}:`, error));
+  sound.play().catch((error) => {
+    console.debug(`Can't play ${address}:`, error);
+    // It could not be fetched, and would stay silent for good: the next time it is asked for anew.
+    if (sound.error) players.delete(address);
+  });
 }
