@@ -22,7 +22,7 @@ const CONFIGURATION = {
 };
 
 /** Wrong passwords on one line, and lines of chat in a second. */
-const MOST_REFUSALS = 10;
+const MOST_WRONG_PASSWORDS = 10;
 const MOST_LINES = 4;
 
 /** One client: who he is, where he is and what he may. */
@@ -40,7 +40,7 @@ export class Session {
   game = "";
   room = "General Room";
   table: Table | undefined;
-  #refusals = 0;
+  #wrongPasswords = 0;
   /** When his last lines of chat came, in milliseconds. */
   readonly #lines: number[] = [];
   /** Whom he has paid to kick. */
@@ -150,9 +150,11 @@ export class Session {
   }
 
   /** Checking passwords costs the other users time, too: after some wrong ones the line ends. */
-  refuseLogin(): void {
-    this.send("B");
-    if (++this.#refusals >= MOST_REFUSALS) this.close();
+  countWrongPassword(): void {
+    if (++this.#wrongPasswords < MOST_WRONG_PASSWORDS) return;
+    // What has arrived meanwhile is not looked at any more.
+    this.closed();
+    this.close();
   }
 
   /** The user has logged in elsewhere. */

@@ -44,6 +44,14 @@ test("Whoever registers can log in and change his password; deleting his account
   expect(enter("newone")).toBe("B|");
 });
 
+test("After ten wrong passwords the line ends, and is heard no more", () => {
+  const client = login("bob");
+  for (let i = 0; i < 5; i++) client.send("A|ann|wrong|497|English|h5c1|0|-", "S|wrong|newone|newone");
+  expect(client.heard()).toEqual(Array(5).fill("B|"));
+  expect(client.isClosed).toBe(true);
+  expect(client.ask("A|ann|ann1|497|English|h5c1|0|-")).toEqual([]);
+});
+
 test("A provider's user finds his account again", () => {
   const message = `*|S|maria@x.org|Maria|Petrova|https://x.org/m.png|uid7|Maria Petrova|-|497|English|ip1${"|-".repeat(7)}`;
   const [name, details] = new Client().ask(message);

@@ -42,8 +42,12 @@ export const accountCommands: Commands = {
       const { accounts } = session.server;
       const account = accounts.find(user);
       if (!isCurrent(session, version)) return;
-      if (account && accounts.hasPassword(account, password)) session.login(account, language, device);
-      else session.refuseLogin();
+      if (account && accounts.hasPassword(account, password)) {
+        session.login(account, language, device);
+      } else {
+        session.send("B");
+        session.countWrongPassword();
+      }
     },
   },
   N: {
@@ -91,8 +95,10 @@ export const accountCommands: Commands = {
     handle: (session, [old, password, again]) => {
       const { account, server } = session;
       const { accounts } = server;
-      if (!account || password !== again || !accounts.hasPassword(account, old)) return;
-      if (password === DELETE_ACCOUNT) {
+      if (!account || password !== again) return;
+      if (!accounts.hasPassword(account, old)) {
+        session.countWrongPassword();
+      } else if (password === DELETE_ACCOUNT) {
         session.logout();
         accounts.remove(account);
       } else if (isPassword(password)) accounts.setPassword(account, password);
