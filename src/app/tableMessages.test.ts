@@ -60,6 +60,15 @@ test("an accepted invitation leads to the host's table", async () => {
   expect(boxes()).toEqual([]);
 });
 
+test("an invitation that nobody could read is no reason to hear of no others", async () => {
+  const { win, server, boxes } = await atTable();
+  win.setActive(false);
+  await server.send("*|K|bob|bob|");
+  win.setActive(true);
+  await server.send("*|K|cid|cid|");
+  expect(boxes()).toEqual([expect.stringMatching(/^cid invites you/)]);
+});
+
 test("an invitation ends with the table, and the next one is asked", async () => {
   const { win, server, boxes } = await atTable();
   await server.send("*|K|bob|bob|*|I|");
