@@ -50,6 +50,9 @@ export function Settings({ dialog }: { dialog: SettingsScreen }) {
   );
 }
 
+/** Wide enough for the hints in all languages; in a small window the second one lies below the first. */
+const field = { flexGrow: 1, flexBasis: 242 } as const;
+
 function PasswordForm({ dialog }: { dialog: SettingsScreen }) {
   const second = useRef<TextInputInstance>(null);
   return (
@@ -57,13 +60,13 @@ function PasswordForm({ dialog }: { dialog: SettingsScreen }) {
       <TranslatedText textSize={DEFAULT_FONT_SIZE} style={{ textAlign: "center", fontWeight: "bold" }}>
         Change Password
       </TranslatedText>
-      <View style={{ flexDirection: "row", gap: 8 }}>
+      <View style={{ flexDirection: "row", flexWrap: "wrap", gap: 8 }}>
         <PasswordInput
           required
           placeholder="Password"
           maxLength={12}
           height={32}
-          containerStyle={{ flex: 1 }}
+          containerStyle={field}
           onChangeText={(text) => dialog.changePassword(text)}
           onSubmitEditing={() => second.current?.focus()}
         />
@@ -73,7 +76,7 @@ function PasswordForm({ dialog }: { dialog: SettingsScreen }) {
           placeholder="Retype password"
           maxLength={12}
           height={32}
-          containerStyle={{ flex: 1 }}
+          containerStyle={field}
           onChangeText={(text) => dialog.changePassword2(text)}
         />
       </View>
