@@ -70,6 +70,8 @@ const config: ExpoConfig = {
     ].map((right) => `android.permission.${right}`),
     adaptiveIcon: { foregroundImage: "./assets/adaptive-icon.png", backgroundColor: BLUE },
   },
+  // What two files of a game share must not come with the first screen.
+  experiments: { chunking: { mode: "granular" } },
   web: { bundler: "metro", output: "single", favicon: "./assets/favicon.png" },
   plugins: [
     ["expo-splash-screen", { image: "./assets/splash.png", backgroundColor: "#A6E4BF" }],

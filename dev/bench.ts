@@ -1,5 +1,5 @@
 /** Measures the built page in Chromium with a slow processor, and the computer player: `npm run bench`. */
-import { readdir, readFile } from "node:fs/promises";
+import { readFile } from "node:fs/promises";
 import { brotliCompressSync } from "node:zlib";
 import type { CDPSession, Page } from "playwright-core";
 import { createViteServer } from "vitest/node";
@@ -43,8 +43,9 @@ async function visit(app: App, page: Page): Promise<{ all: number; script: numbe
 }
 
 async function scriptSize(): Promise<string> {
-  const folder = new URL("../dist/web/_expo/static/js/web/", import.meta.url);
-  const names = (await readdir(folder)).filter((name) => /^(index|__)/.test(name));
+  const folder = new URL("../dist/web/", import.meta.url);
+  const page = await readFile(new URL("index.html", folder), "utf8");
+  const names = [...page.matchAll(/<script src="\/([^"]+)"/g)].map(([, name]) => name);
   const sizes = await Promise.all(
     names.map(async (name) => brotliCompressSync(await readFile(new URL(name, folder))).length),
   );
