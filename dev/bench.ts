@@ -10,6 +10,8 @@ import { bidDeals } from "../src/games/bridge/ai/bidding/auctions.fixture.ts";
 import { playDeals as playBridge } from "../src/games/bridge/ai/play/deals.fixture.ts";
 
 const SLOWED = 4;
+/** That the computers play against each other. */
+const DEALS = 20_000;
 /** 10 Mbit a second, in bytes. */
 const LINE = { offline: false, latency: 20, downloadThroughput: 1_250_000, uploadThroughput: 1_250_000 };
 
@@ -214,7 +216,7 @@ for (const [name, play] of [
   ["Bridge auctions", bidDeals],
   ["Bridge deals", playBridge],
 ] as const) {
-  const { deals, time, longest } = play(20_000);
-  tell(`${name} of the computer a second`, (deals / (time / 1000)).toFixed(0));
+  const { time, longest } = play(DEALS);
+  tell(`${name} of the computer a second`, (DEALS / (time / 1000)).toFixed(0));
   tell("Its longest decision", `${longest.toFixed(2)} ms`);
 }

@@ -1,6 +1,7 @@
 import { RandKoiZapochva, RandNumber, randomShuffle } from "../../../../framework/chance.ts";
 import { seeded } from "../../../../platform/chance.fixture.ts";
 import { setRandom } from "../../../../platform/chance.ts";
+import { Stopwatch } from "../Stopwatch.fixture.ts";
 import { isAuctionOver, mayCall, standingOf } from "../../auction.ts";
 import { bids, DOUBLE, PASS, REDOUBLE } from "../../calls.ts";
 import { HAND, nothingKnown, type Seat, seatAfter, seats, sideOf, suits } from "../../table.ts";
@@ -37,10 +38,8 @@ function anyCall({ Anon }: BiddingTable): number {
 }
 
 /** Auctions over random deals, every other one with a person at seat 1. Watches each call of the computer and its time. */
-export function bidDeals(deals: number): { deals: number; decisions: number; time: number; longest: number } {
-  let decisions = 0;
-  let time = 0;
-  let longest = 0;
+export function bidDeals(deals: number): Stopwatch {
+  const watch = new Stopwatch();
   for (let seed = 1; seed <= deals; seed++) {
     setRandom(seeded(seed));
     const deck = suits.flatMap((suit) => Array.from({ length: HAND }, (_, i) => 100 * suit + i + 2));
@@ -49,12 +48,8 @@ export function bidDeals(deals: number): { deals: number; decisions: number; tim
     while (!isAuctionOver(standingOf(table.Anon))) {
       if (seat === 1 && seed % 2 === 0) table = afterCall(table, seat, anyCall(table));
       else {
-        const start = performance.now();
-        const { call, PlayerI } = computerCall(table, seat);
-        const taken = performance.now() - start;
-        time += taken;
-        longest = Math.max(longest, taken);
-        decisions++;
+        const before = table;
+        const { call, PlayerI } = watch.measure(() => computerCall(before, seat));
         if (!isLegal(table, seat, call))
           throw new Error(`Seed ${seed}: seat ${seat} calls ${call} after ${table.Anon.join(" ")}`);
         table = afterCall({ ...table, PlayerI }, seat, call);
@@ -63,5 +58,5 @@ export function bidDeals(deals: number): { deals: number; decisions: number; tim
     }
   }
   setRandom();
-  return { deals, decisions, time, longest };
+  return watch;
 }

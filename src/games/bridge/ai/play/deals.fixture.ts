@@ -1,6 +1,7 @@
 import { RandKoiZapochva, RandNumber, randomShuffle } from "../../../../framework/chance.ts";
 import { seeded } from "../../../../platform/chance.fixture.ts";
 import { setRandom } from "../../../../platform/chance.ts";
+import { Stopwatch } from "../Stopwatch.fixture.ts";
 import { bids, levelOf, strainOf } from "../../calls.ts";
 import { codeTrumps, FindCardIndex, handOf, SortCards } from "../../cards.ts";
 import { legalCards, trickOf, trickWinner } from "../../rules.ts";
@@ -52,25 +53,15 @@ function newDeal() {
 }
 
 /** Lets the computer play all four hands of many random deals, and watches each card and its time. */
-export function playDeals(
-  deals: number,
-  choose = computerCard,
-): { deals: number; decisions: number; time: number; longest: number } {
-  let decisions = 0;
-  let time = 0;
-  let longest = 0;
+export function playDeals(deals: number, choose = computerCard): Stopwatch {
+  const watch = new Stopwatch();
   for (let seed = 1; seed <= deals; seed++) {
     setRandom(seeded(seed));
     const table = newDeal();
     while (table.hand < HAND) {
       for (const place of byPlace) {
         const seat = table.KoiENaRed;
-        const start = performance.now();
-        const card = choose(table, seat);
-        const taken = performance.now() - start;
-        time += taken;
-        longest = Math.max(longest, taken);
-        decisions++;
+        const card = watch.measure(() => choose(table, seat));
         const hand = handOf(table, seat);
         if (!hand.includes(card) || !legalCards(table.ParviPuska, hand).includes(card))
           throw new Error(
@@ -87,5 +78,5 @@ export function playDeals(
     }
   }
   setRandom();
-  return { deals, decisions, time, longest };
+  return watch;
 }
