@@ -1,7 +1,9 @@
 import type { SyntheticEvent } from "react";
 import type { PictureProps } from "./pictureProps.ts";
 
-const MOST_TRIES = 5;
+/** Together some minutes, in which a line comes back. */
+const MOST_TRIES = 20;
+const LONGEST_PAUSE = 15_000;
 
 /** Leaves the place of a missing picture empty. The line may have failed for a moment: it is asked for again. */
 function tryAgain({ currentTarget: picture }: SyntheticEvent<HTMLImageElement>): void {
@@ -15,7 +17,7 @@ function tryAgain({ currentTarget: picture }: SyntheticEvent<HTMLImageElement>):
     () => {
       if (picture.isConnected && picture.src === src) picture.src = src;
     },
-    1000 * 2 ** tries,
+    Math.min(1000 * 2 ** tries, LONGEST_PAUSE),
   );
 }
 
