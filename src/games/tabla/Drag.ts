@@ -45,4 +45,10 @@ export class Drag {
     if (this.hasMoved && this.#game.movepool >= 0) void letGo(this.#game, point);
     return this.hasMoved;
   }
+
+  /** The device has taken the touch for itself: the checker goes back. */
+  cancel(): void {
+    this.#start = undefined;
+    if (this.hasMoved) this.#game.putBack();
+  }
 }

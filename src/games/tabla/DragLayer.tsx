@@ -21,6 +21,7 @@ export function DragLayer({ game: { drag, win } }: { game: CTabla }) {
       onStartShouldSetResponder={(event) => drag.down(pointOf(event))}
       onResponderMove={(event) => drag.move(pointOf(event))}
       onResponderRelease={release}
+      onResponderTerminate={() => drag.cancel()}
     />
   );
 }

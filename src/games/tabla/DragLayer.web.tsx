@@ -15,6 +15,7 @@ export function DragLayer({ game: { drag } }: { game: CTabla }) {
       onPointerDown={down}
       onPointerMove={(event) => drag.move(pointOf(event))}
       onPointerUp={(event) => drag.up(pointOf(event))}
+      onPointerCancel={() => drag.cancel()}
       onClickCapture={(event) => drag.hasMoved && event.stopPropagation()}
     />
   );

@@ -181,6 +181,10 @@ test("A checker that is dragged follows the finger, and lies where it is let go"
   game.drag.down(at(0, 1));
   game.drag.move(at(9, 2));
   expect([game.movepool, game.poolpoint]).toEqual([1, checkerPoint(9, 2)]);
+  game.drag.cancel();
+  expect([game.movepool, game.state]).toEqual([-1, state]);
+  game.drag.down(at(0, 1));
+  game.drag.move(at(9, 2));
   game.drag.up(at(3, 5));
   expect(told(server.take())).toEqual(["$|l|16|23|20|1|0|"]);
 });
