@@ -16,6 +16,7 @@ import { OnNewGameButton, ShowNewGameButton } from "./gameEnd.ts";
 import { showHelpMessage } from "./help.ts";
 import {
   board,
+  caption,
   checkerPoint,
   dicePoints,
   helpButton,
@@ -23,6 +24,7 @@ import {
   pipCounts,
   surrenderButton,
   turnArrows,
+  uprightCaption,
 } from "./layout.ts";
 import { below, type ShownChecker, shownCheckers } from "./shownCheckers.ts";
 import { positionFor, seats, type State } from "./state.ts";
@@ -67,18 +69,15 @@ const Play = ({ game, state }: { game: CTabla; state: State }) => (
 
 const names = ["Backgammon", "Backgammon - Tapa", "Backgammon - Gulbara"];
 
-/** Long names reach beyond the surface. */
-const CAPTION = 160;
-
 /** What is played, and what each seat still has to run. */
 function Texts({ state }: { state: State }) {
-  const { scale } = CGlobalSettings;
-  const { x, y } = pipCounts[2];
+  const { scale, WindowHeight, WindowWidth } = CGlobalSettings;
+  const { x, y } = WindowHeight > WindowWidth ? uprightCaption : caption;
   return (
     <>
       <TranslatedText
         numberOfLines={1}
-        style={{ position: "absolute", left: x * scale, top: (y - 25) * scale, width: CAPTION * scale }}
+        style={{ position: "absolute", left: x * scale, top: y * scale, width: WindowWidth / 2 }}
       >
         {names[state.variant]}
       </TranslatedText>
@@ -173,6 +172,8 @@ function Mark({ place, before }: { place: number; before: number }) {
           borderWidth: 2.5 * scale,
           borderColor: GOLD,
           backgroundColor: "rgba(255, 214, 92, 0.3)",
+          // On a light point gold alone would hardly be seen.
+          boxShadow: `0 0 ${3 * scale}px ${2 * scale}px rgba(70, 35, 0, 0.75)`,
           pointerEvents: "none",
         }}
       />

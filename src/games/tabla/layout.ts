@@ -15,6 +15,11 @@ export const layout = {
 export const turnArrows = { 1: at(730, 335), 2: at(730, 95), dice: at(550, 230) };
 
 export const pipCounts = [at(0, 0), at(660, 450), at(660, 50)];
+
+/** The name of what is played. Beside the board of an upright window there is no room for it. */
+export const caption = at(660, 25);
+export const uprightCaption = at(130, 520);
+
 export const board = new CRect(130, 16, 653, 504);
 export const dicePoints = [at(261, 258), at(523, 258)];
 export const surrenderButton = at(657, 394);
