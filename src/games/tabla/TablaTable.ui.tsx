@@ -1,7 +1,8 @@
-import { memo } from "react";
+import { memo, type ReactNode } from "react";
 import { Pressable, View } from "react-native";
 import { Gliding } from "../../framework/cards/Gliding";
 import { CGlobalSettings } from "../../framework/CGlobalSettings.ts";
+import type { CPoint } from "../../framework/geometry.ts";
 import { CPicture } from "../../framework/kit/CPicture.tsx";
 import { TranslatedText } from "../../framework/kit/TranslatedText.tsx";
 import { TableSurface } from "../../framework/table/TableSurface.tsx";
@@ -190,30 +191,38 @@ function Arrow({ game, state: { mdice, seat } }: { game: CTabla; state: State })
 /** A finger needs more room than the pictures take. */
 const AROUND = 8;
 
-function Buttons({ game }: { game: CTabla }) {
-  const { scale } = CGlobalSettings;
-  return (
-    <>
-      <Pressable
-        accessibilityRole="button"
-        accessibilityLabel={Translation.t("Help")}
-        hitSlop={AROUND}
-        onPress={() => showHelpMessage(game)}
-        style={{ position: "absolute", left: helpButton.x * scale, top: helpButton.y * scale }}
-      >
-        <MaterialCommunityIcons name="help-circle" size={38 * scale} color="gray" />
-      </Pressable>
-      {ShowNewGameButton(game) && (
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel={Translation.t("I give up")}
-          hitSlop={AROUND}
-          onPress={() => void OnNewGameButton(game)}
-          style={{ position: "absolute", left: surrenderButton.x * scale, top: surrenderButton.y * scale }}
-        >
-          <CPicture image="backgammon/new_game.gif" m_Width={27} m_Height={27} />
-        </Pressable>
-      )}
-    </>
-  );
+interface ButtonProps {
+  readonly name: string;
+  readonly at: CPoint;
+  readonly onPress: () => void;
+  readonly children: ReactNode;
 }
+
+const Button = ({ name, at: { x, y }, onPress, children }: ButtonProps) => (
+  <Pressable
+    accessibilityRole="button"
+    accessibilityLabel={Translation.t(name)}
+    onPress={onPress}
+    style={{
+      position: "absolute",
+      left: x * CGlobalSettings.scale - AROUND,
+      top: y * CGlobalSettings.scale - AROUND,
+      padding: AROUND,
+    }}
+  >
+    {children}
+  </Pressable>
+);
+
+const Buttons = ({ game }: { game: CTabla }) => (
+  <>
+    <Button name="Help" at={helpButton} onPress={() => showHelpMessage(game)}>
+      <MaterialCommunityIcons name="help-circle" size={38 * CGlobalSettings.scale} color="gray" />
+    </Button>
+    {ShowNewGameButton(game) && (
+      <Button name="I give up" at={surrenderButton} onPress={() => void OnNewGameButton(game)}>
+        <CPicture image="backgammon/new_game.gif" m_Width={27} m_Height={27} />
+      </Button>
+    )}
+  </>
+);
