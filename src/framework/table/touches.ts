@@ -35,8 +35,9 @@ export function tapTable(game: CMain, point: CPoint): boolean {
     tapName(game, point);
     game.Invalidate();
   }
-  if (canPause(game) && isAtPause(game, point)) pause(game);
-  return !game.watch;
+  const isPause = canPause(game) && isAtPause(game, point);
+  if (isPause) pause(game);
+  return !game.watch && !isPause;
 }
 
 /** A long press of a watcher on a computer's name: he leaves for the lobby, which takes him to that seat. */

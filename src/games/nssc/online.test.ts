@@ -1,6 +1,7 @@
-import { expect, test, vi } from "vitest";
+import { expect, onTestFinished, test, vi } from "vitest";
 import { onlineWindow, pass } from "../../app/testWindow.ts";
 import { CGlobalSettings } from "../../framework/CGlobalSettings.ts";
+import { touch } from "../../framework/table/touches.fixture.ts";
 import { seeded } from "../../platform/chance.fixture.ts";
 import { items } from "../../platform/storage.memory.ts";
 import type { CNSSC } from "./CNSSC.ts";
@@ -135,6 +136,20 @@ test("The clock throws and moves for whoever does not, until the third time in a
   game.KoiENaRed = 1;
   await pass(17_000);
   expect([moves(server.take())[0], win.game]).toEqual(["*|H|", ""]);
+});
+
+test("Whoever pauses on a small phone doesn't move the pawn beside the button", async () => {
+  const { game, server } = await bobsTable(1);
+  CGlobalSettings.scale = 0.4;
+  onTestFinished(() => void (CGlobalSettings.scale = 1));
+  game.become(position(6, {}));
+  const { left, top } = game.pause_rect;
+  touch(game, left - 15, top);
+  await pass();
+  expect(moves(server.take())).toEqual(["*|A|ann|"]);
+  touch(game, left - 15, top);
+  await pass();
+  expect(moves(server.take())).toEqual(["$|k|4|9|1|"]);
 });
 
 test("A snapshot may hold anything", async () => {
