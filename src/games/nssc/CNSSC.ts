@@ -28,6 +28,8 @@ export class CNSSC extends CMain implements Position {
   throws: readonly number[] = [];
   /** The board before the last move: a pawn is seen on its way from there. */
   lastPPos = this.PPos;
+  /** Who has won, until it is shown. */
+  result = "";
   /** Games finished at this table. */
   finished = 0;
 
@@ -71,6 +73,7 @@ export class CNSSC extends CMain implements Position {
     this.dice1 = 6;
     this.mdice1 = 0;
     this.throws = [];
+    this.result = "";
     // The server counts the games.
     this.tell("$|y");
     this.last_Name = this.last_Name.map((name, seat) => name || this.Name[seat]);
@@ -145,7 +148,7 @@ export class CNSSC extends CMain implements Position {
   }
 
   override async tap(point: CPoint): Promise<void> {
-    await tapDieOrPawn(this, point);
+    tapDieOrPawn(this, point);
   }
 
   /** Who throws and moves at once is no double tapper. */

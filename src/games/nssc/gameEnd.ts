@@ -7,15 +7,21 @@ import type { CNSSC } from "./CNSSC.ts";
 import { Phase } from "./phases.ts";
 import { GetPlayerPosition } from "./rules.ts";
 
-/** Somebody has won: everybody reads who, and is asked for another game. */
-export async function endGame(game: CNSSC, winner: number): Promise<void> {
-  const { Name, watch, win } = game;
+/** Somebody has won. His last pawn is seen on its way home before the result covers it. */
+export function endGame(game: CNSSC, winner: number): void {
   game.Faza = Phase.over;
   game.finished++;
+  game.result = `${Translation.t("The game profit2")} ${game.Name[winner]}`;
   game.Invalidate();
   // The result counts even if the user leaves the table now.
-  if (!watch) record(game, winner === 1);
-  await win.stay(ShowOK(win, `${Translation.t("The game profit2")} ${Name[winner]}`));
+  if (!game.watch) record(game, winner === 1);
+}
+
+/** Everybody reads who has won, and is asked for another game. */
+export async function showResult(game: CNSSC): Promise<void> {
+  const { result, watch, win } = game;
+  game.result = "";
+  await win.stay(ShowOK(win, result));
   if (watch) return;
   if (await win.stay(AskYesNo(win, "New Game"))) playAgain(game);
   else {

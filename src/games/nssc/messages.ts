@@ -39,9 +39,9 @@ export const nsscMessages = (game: CNSSC): Messages =>
     /** A pawn, its place at the goal, which follows from the pawn, and its seat. */
     f: {
       fields: [4, 4, 1],
-      handle: async (pawn, _goal, text) => {
+      handle: (pawn, _goal, text) => {
         const seat = seatOf(game, text);
-        if (/^[1-4]$/.test(pawn) && seat > 0) await receiveMove(game, seat, Number(pawn));
+        if (/^[1-4]$/.test(pawn) && seat > 0) receiveMove(game, seat, Number(pawn));
       },
     },
     /** The table for somebody who has just sat down. */

@@ -101,7 +101,10 @@ test("After a game nobody throws, and whoever answers too late goes on with the 
   const { answer, boxes, game, server } = await bobsTable(2);
   game.become(position(1, { 2: [125, 127, 128, 129] }, 2));
   await server.send("$|f|1|6|2|");
-  expect([boxes(), moves(server.take())]).toEqual([["The game profit cid"], ["$|n|2|"]]);
+  // The last pawn is still on its way.
+  expect([boxes(), moves(server.take())]).toEqual([[], ["$|n|2|"]]);
+  await pass(1000);
+  expect(boxes()).toEqual(["The game profit cid"]);
   expect(items.get("Options_Ludo")).toMatch(/^<.*> ann, cid, bob, Computer4 : 2l;$/);
   game.KoiENaRed = 1;
   await pass(5000);

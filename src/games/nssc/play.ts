@@ -3,7 +3,7 @@ import { RandNumber } from "../../framework/chance.ts";
 import { mayMoveForUser } from "../../framework/table/clock.ts";
 import { Intelect, PlayRnd } from "./ai/Intelect.ts";
 import type { CNSSC } from "./CNSSC.ts";
-import { endGame } from "./gameEnd.ts";
+import { endGame, showResult } from "./gameEnd.ts";
 import { CanPlayPionka, IsFinnished, movePawn, passBlocked, throwDie } from "./rules.ts";
 
 const THROW_SOUND = 1111;
@@ -11,11 +11,15 @@ const HOP_SOUND = 1200;
 
 /** One step of the game: whoever moves here throws the die or moves a pawn, unless the user makes up his mind. */
 export async function playStep(game: CNSSC): Promise<void> {
-  if (game.awaited === 0) return;
+  if (game.result) await showResult(game);
+  else if (game.awaited > 0) playTurn(game);
+}
+
+function playTurn(game: CNSSC): void {
   passTurn(game);
   if (!game.movesHere(game.awaited)) return;
-  if (game.awaited === 1) await helpUser(game);
-  else await playComputer(game);
+  if (game.awaited === 1) helpUser(game);
+  else playComputer(game);
 }
 
 /** The turn goes on by itself after a throw that was of no use. */
@@ -25,18 +29,18 @@ export function passTurn(game: CNSSC): void {
 }
 
 /** It moves what it has thrown, and the next throw follows at once. */
-async function playComputer(game: CNSSC): Promise<void> {
-  if (game.mdice1 > 0) await ChangePlaces(game, Intelect(game, game.KoiENaRed));
+function playComputer(game: CNSSC): void {
+  if (game.mdice1 > 0) ChangePlaces(game, Intelect(game, game.KoiENaRed));
   if (game.mdice1 === 0 && game.awaited > 1 && game.movesHere(game.awaited)) ThrowDice(game);
 }
 
 /** The die can be thrown by itself. Everything else waits until the user's time is over. */
-async function helpUser(game: CNSSC): Promise<void> {
+function helpUser(game: CNSSC): void {
   const isLate = game.OP && game.online_timer <= 0;
   const isThrown = game.mdice1 > 0;
   if (!isLate && (isThrown || !CGlobalSettings.automatic_td)) return;
   if (isLate && !mayMoveForUser(game)) return;
-  if (isThrown) await ChangePlaces(game, PlayRnd(game, 1));
+  if (isThrown) ChangePlaces(game, PlayRnd(game, 1));
   else ThrowDice(game);
 }
 
@@ -61,18 +65,18 @@ function showThrow(game: CNSSC, value: number): void {
 }
 
 /** The seat on turn moves a pawn here. */
-export async function ChangePlaces(game: CNSSC, pawn: number): Promise<void> {
+export function ChangePlaces(game: CNSSC, pawn: number): void {
   if (isHeard(game)) game.tell(`$|k|${pawn}|${pawn + 5}|${game.KoiENaRed}`);
-  await showMove(game, pawn);
+  showMove(game, pawn);
 }
 
-async function showMove(game: CNSSC, pawn: number): Promise<void> {
+function showMove(game: CNSSC, pawn: number): void {
   const seat = game.KoiENaRed;
   game.become(movePawn(game, pawn));
   game.win.m_sndSound.Play(HOP_SOUND);
   game.restartClock();
   game.pace(3);
-  if (IsFinnished(game, seat)) await endGame(game, seat);
+  if (IsFinnished(game, seat)) endGame(game, seat);
 }
 
 /** A throw at another client. */
@@ -88,11 +92,11 @@ export function receiveThrow(game: CNSSC, value: number): void {
 }
 
 /** A move at another client. One that can't be made here leaves the pawn, but the turn goes on as it does there. */
-export async function receiveMove(game: CNSSC, seat: number, pawn: number): Promise<void> {
+export function receiveMove(game: CNSSC, seat: number, pawn: number): void {
   if (game.awaited === 0) return;
   const isAwaited = seat === game.awaited && !game.movesHere(seat);
   if (!isAwaited || !CanPlayPionka(game, seat, pawn)) game.log(`Nevaliden hod ${seat} ${pawn}`);
   if (!isAwaited) return;
   game.pause_player = "";
-  await showMove(game, pawn);
+  showMove(game, pawn);
 }

@@ -41,13 +41,13 @@ function pawnAt(game: CNSSC, point: CPoint): number {
   return nearest?.away < FINGER ? nearest.pawn : 0;
 }
 
-export async function tapDieOrPawn(game: CNSSC, point: CPoint): Promise<void> {
+export function tapDieOrPawn(game: CNSSC, point: CPoint): void {
   const pawn = pawnAt(game, point);
   const throws = mayThrow(game, point);
   if (pawn === 0 && !throws) return;
   game.sit_out_count = 0;
   if (throws) ThrowDice(game);
-  else await ChangePlaces(game, pawn);
+  else ChangePlaces(game, pawn);
 }
 
 export const cursorAt = (game: CNSSC, point: CPoint): string =>
