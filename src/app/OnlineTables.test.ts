@@ -1,6 +1,7 @@
 import { expect, test, vi } from "vitest";
 import type { Dlg432Players } from "../online/Dlg432Players.ts";
 import type { GameId } from "../games/games.ts";
+import { CPoint } from "../framework/geometry.ts";
 import { onlineWindow, pass } from "./testWindow.ts";
 
 /** "ann" in the lobby, who has chosen to create, join or watch a table. */
@@ -115,6 +116,15 @@ test("a watcher sits behind the owner", async () => {
   expect(table).toMatchObject({ watch: true, Speed: [0, 100, 10, 10, 15] });
   expect(table.Name[1]).toBe("bob");
   expect([win.m_main.watch, win.m_chat_bar.watch, win.m_main.enable_watch_game]).toEqual([true, true, true]);
+});
+
+test("a watcher who wants a computer's seat takes the table's password along", async () => {
+  const { win, table } = await choose("WB4", "Belot4", { m_table_password: "abc" });
+  table.Name[2] = "Computer2";
+  table.NamePos[2] = new CPoint(100, 100);
+  await table.OnRButtonDown(new CPoint(105, 105));
+  await pass();
+  expect(win.m_dbo).toMatchObject({ shown: true, auto_connect: "bob", m_table_password: "abc" });
 });
 
 test("a code that nobody knows leaves the user in the lobby", async () => {
