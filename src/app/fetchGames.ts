@@ -1,5 +1,6 @@
 import { pictureAddress } from "../framework/pictureAddress.ts";
 import { games } from "../games/games.ts";
+import { isGameVisible } from "../games/visible.ts";
 import { prefetchPictures } from "../platform/pictures";
 import type { CCardGamesView } from "./CCardGamesView.ts";
 
@@ -8,11 +9,12 @@ import type { CCardGamesView } from "./CCardGamesView.ts";
  * looks at the first screen: later there may be no network.
  */
 export async function fetchGames(win: CCardGamesView): Promise<void> {
-  const pictures = new Set(games.map(({ picture }) => pictureAddress(picture, "files_2.0")));
+  const offered = games.filter(({ build }) => isGameVisible(build));
+  const pictures = new Set(offered.map(({ picture }) => pictureAddress(picture, "files_2.0")));
   try {
     await import("./CIzborNaIgra.ui.tsx");
     await import("./choiceDialogs.ui.tsx");
-    for (const { load, draw } of games) {
+    for (const { load, draw } of offered) {
       const table = await load(win);
       await draw();
       await table.LoadBitmaps();
