@@ -135,9 +135,10 @@ test("People meet in the lobby, play, chat, watch and take over a table", async 
   await playUntil([ann], async () => (await tryPress(ann, "Chat")) && appears());
   await ann.getByText("bob", { exact: true }).last().click();
   await press(ann, "Invite");
-  await press(ann, "Chat");
   await bob.getByText(/invites you/).waitFor();
   await press(bob, "Yes");
+  // Meanwhile she may have been asked for a bid, which lies over the menu.
+  await playUntil([ann], () => tryPress(ann, "Chat"));
   // With the next deal he is asked for a bid.
   await playUntil([ann], () => bob.getByRole("button", { name: "Trumps", exact: true }).isVisible());
   expect(app.errors).toEqual([]);
