@@ -51,9 +51,12 @@ const tryPress = (page: Page, name: string): Promise<boolean> =>
       () => false,
     );
 
+const modest = ["Pass", "OK", "Yes"];
+const bold = ["Trumps", ...modest];
+
 /** Does what is asked: bids, closes boxes and dialogs, plays any card that the table takes. */
-async function move(page: Page): Promise<void> {
-  for (const answer of ["Trumps", "Pass", "OK", "Yes"]) {
+async function move(page: Page, answers: readonly string[]): Promise<void> {
+  for (const answer of answers) {
     const button = page.getByRole("button", { name: answer, exact: true }).last();
     if ((await button.isVisible()) && (await button.isEnabled())) {
       await button.click({ timeout: 1000 }).catch(() => {});
@@ -62,17 +65,23 @@ async function move(page: Page): Promise<void> {
   }
   const { width, height } = page.viewportSize() ?? phone;
   const scale = Math.min(width / 835, height / 512);
-  for (let card = 0; card < 8; card++) {
-    await page.mouse.click(56 + (140 + 61 * card) * scale, 430 * scale);
+  // Of two quick taps the second counts for nothing, so only every other card is tried.
+  const first = Math.round(Math.random());
+  for (let card = first; card < 8 + first; card++) {
+    await page.mouse.click(56 + (140 + 61 * (card % 8)) * scale, 430 * scale);
   }
 }
 
 /** Everybody plays on until it is so. */
-async function playUntil(players: readonly Page[], isSo: () => Promise<boolean>): Promise<void> {
+async function playUntil(
+  players: readonly Page[],
+  isSo: () => Promise<boolean>,
+  answers = bold,
+): Promise<void> {
   const end = Date.now() + 150_000;
   while (!(await isSo())) {
     if (Date.now() > end) throw new Error("The table stands still");
-    for (const page of players) await move(page);
+    for (const page of players) await move(page, answers);
     await players[0].waitForTimeout(100);
   }
 }
@@ -138,8 +147,9 @@ test("People meet in the lobby, play, chat, watch and take over a table", async 
   await bob.getByText(/invites you/).waitFor();
   await press(bob, "Yes");
   // Meanwhile she may have been asked for a bid, which lies over the menu.
-  await playUntil([ann], () => tryPress(ann, "Chat"));
-  // With the next deal he is asked for a bid.
-  await playUntil([ann], () => bob.getByRole("button", { name: "Trumps", exact: true }).isVisible());
+  await playUntil([ann], () => tryPress(ann, "Chat"), modest);
+  // With the next deal he is asked for a bid, unless somebody has said the highest one.
+  const bidding = bob.getByRole("button", { name: "Trumps", exact: true });
+  await playUntil([ann], () => bidding.isVisible(), modest);
   expect(app.errors).toEqual([]);
 }, 600_000);
