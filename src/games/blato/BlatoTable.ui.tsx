@@ -19,7 +19,7 @@ import { openTalonPlace, ownCardX, START_BUTTON } from "./layout.ts";
 import { Phase } from "./phases.ts";
 import { totalsOf } from "./scoring.ts";
 import { shownCards } from "./shownCards.ts";
-import { SeatScore } from "./SeatScore.ui.tsx";
+import { ScoreBelow, SeatScore } from "./SeatScore.ui.tsx";
 import { HAND, LAST_SLOT, seats, TALON } from "./table.ts";
 
 export const Table = ({ game }: { game: CBlato }) => (
@@ -53,7 +53,14 @@ const Score = ({ game }: { game: CBlato }) => (
       x={620}
       y={30}
     />
-    {game.Faza !== Phase.dealing && seats.map((seat) => <SeatScore key={seat} game={game} seat={seat} />)}
+    {game.Faza !== Phase.dealing && (
+      <>
+        {seats.map((seat) => (
+          <SeatScore key={seat} game={game} seat={seat} />
+        ))}
+        <ScoreBelow game={game} />
+      </>
+    )}
   </>
 );
 

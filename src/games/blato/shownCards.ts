@@ -15,7 +15,7 @@ export function shownCards(game: CBlato): ShownCard[] {
 }
 
 /** So much higher is a card that stands out. */
-const RAISED = 14;
+const RAISED = 10;
 
 function dealtCards(game: CBlato): ShownCard[] {
   const { CardsPos, k, Naddavane } = game;
