@@ -8,7 +8,7 @@ import { openTalonPlace, ownCardX, START_BUTTON } from "./layout.ts";
 import { Phase } from "./phases.ts";
 import { legalCards } from "./rules.ts";
 import { shownCards } from "./shownCards.ts";
-import { choices, handOf, HAND, suits, TALON, talonOf } from "./table.ts";
+import { choices, handOf, HAND, LAST_SLOT, suits, TALON, talonOf } from "./table.ts";
 
 const oneOf = <T>(list: readonly T[]): T => list[RandNumber(list.length)];
 
@@ -55,7 +55,7 @@ export const play: Play<CBlato> = {
   finished: ({ m_orez }) => m_orez.m_pobedi + m_orez.m_zagubi,
   dealt: ({ Faza, k }, byPlace) => {
     const hand = (seat: number) => handOf(k, seat).sort((a, b) => a - b);
-    return Faza >= Phase.dealing && Faza <= Phase.choice && !k.includes(0, 1)
+    return Faza >= Phase.dealing && Faza <= Phase.choice && k[LAST_SLOT] > 0
       ? byPlace(hand).join()
       : undefined;
   },
