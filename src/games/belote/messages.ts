@@ -3,6 +3,7 @@ import { _ttoi } from "../../framework/numbers.ts";
 import { CONNECT_SOUND } from "../../framework/signals.ts";
 import { seatMessages, seatOf } from "../../framework/table/messages.ts";
 import { catchUp } from "../../framework/cards/catchUp.ts";
+import { deckMessage } from "../../framework/cards/deckMessage.ts";
 import type { CBelot4Players } from "./CBelot4Players.ts";
 
 /** What the host and the other players send, as it arrives: seats are counted from this client. */
@@ -20,20 +21,7 @@ export const beloteMessages = (game: CBelot4Players): Messages =>
         if (seat) game.letStart(seat);
       },
     },
-    /** A card of the deck; with the last one the deal starts. */
-    c: {
-      fields: [2],
-      handle: (text) => {
-        const slot = game.k.indexOf(0, 1);
-        const card = _ttoi(text);
-        if (slot < 0 || !isCard(card) || game.k.includes(card)) return;
-        game.k[slot] = card;
-        if (slot < 32) return;
-        game.Razdavane1 = true;
-        game.restartClock();
-        game.LoadCards(true);
-      },
-    },
+    c: deckMessage(game, { cards: 32, width: 2, isCard }),
     /** A bid. */
     d: {
       fields: [1],

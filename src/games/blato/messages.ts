@@ -1,4 +1,5 @@
 import { catchUp } from "../../framework/cards/catchUp.ts";
+import { deckMessage } from "../../framework/cards/deckMessage.ts";
 import { type Messages, messageTable } from "../../framework/messages.ts";
 import { _ttoi } from "../../framework/numbers.ts";
 import { CONNECT_SOUND } from "../../framework/signals.ts";
@@ -21,20 +22,7 @@ export const blatoMessages = (game: CBlato): Messages =>
         if (seat) game.letStart(seat);
       },
     },
-    /** A card of the deck; with the last one the deal starts. */
-    c: {
-      fields: [3],
-      handle: (text) => {
-        const slot = game.k.indexOf(0, 1);
-        const card = _ttoi(text);
-        if (slot < 0 || !isCard(card) || game.k.includes(card)) return;
-        game.k[slot] = card;
-        if (slot < LAST_SLOT) return;
-        game.Razdavane1 = true;
-        game.restartClock();
-        game.LoadCards(true);
-      },
-    },
+    c: deckMessage(game, { cards: LAST_SLOT, width: 3, isCard }),
     /** The game that another starter has chosen. */
     d: {
       fields: [1],

@@ -1,4 +1,5 @@
 import { catchUp } from "../../framework/cards/catchUp.ts";
+import { deckMessage } from "../../framework/cards/deckMessage.ts";
 import { type Messages, messageTable } from "../../framework/messages.ts";
 import { _ttoi } from "../../framework/numbers.ts";
 import { CONNECT_SOUND } from "../../framework/signals.ts";
@@ -33,20 +34,7 @@ export const bridgeMessages = (game: CBridge): Messages =>
         game.fzone = readZone(first);
       },
     },
-    /** A card of the deck; with the last one the deal starts. */
-    c: {
-      fields: [3],
-      handle: (text) => {
-        const slot = game.k.indexOf(0, 1);
-        const card = _ttoi(text);
-        if (slot < 0 || !isDealt(card) || game.k.includes(card)) return;
-        game.k[slot] = card;
-        if (slot < 52) return;
-        game.Razdavane1 = true;
-        game.restartClock();
-        game.LoadCards(true);
-      },
-    },
+    c: deckMessage(game, { cards: 52, width: 3, isCard: isDealt }),
     /** A call. */
     d: {
       fields: [4],
