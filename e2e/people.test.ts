@@ -41,27 +41,26 @@ async function select(page: Page, owner: string, action: string): Promise<void> 
 }
 
 /** False when something lies over the button, or it is not there. */
-const tryPress = (page: Page, name: string): Promise<boolean> =>
+const tryPress = (page: Page, name: string, timeout = 300): Promise<boolean> =>
   page
     .getByRole("button", { name, exact: true })
     .last()
-    .click({ timeout: 300 })
+    .click({ timeout })
     .then(
       () => true,
       () => false,
     );
 
-const modest = ["Pass", "OK", "Yes"];
-const bold = ["Trumps", ...modest];
+const modest = ["Yes", "OK", "Pass"];
+const bold = ["Yes", "OK", "Trumps", "Pass"];
 
 /** Does what is asked: bids, closes boxes and dialogs, plays any card that the table takes. */
 async function move(page: Page, answers: readonly string[]): Promise<void> {
   for (const answer of answers) {
     const button = page.getByRole("button", { name: answer, exact: true }).last();
-    if ((await button.isVisible()) && (await button.isEnabled())) {
-      await button.click({ timeout: 1000 }).catch(() => {});
-      return;
-    }
+    const isOffered = (await button.isVisible()) && (await button.isEnabled());
+    // A question may lie over it, which then comes first.
+    if (isOffered && (await tryPress(page, answer, 1000))) return;
   }
   const { width, height } = page.viewportSize() ?? phone;
   const scale = Math.min(width / 835, height / 512);
