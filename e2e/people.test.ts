@@ -1,10 +1,10 @@
 import type { Page } from "playwright-core";
-import { afterAll, beforeAll, expect, test } from "vitest";
+import { afterEach, beforeEach, expect, test } from "vitest";
 import { App, desktop, phone, press } from "./app.ts";
 
 let app: App;
-beforeAll(async () => void (app = await App.start()));
-afterAll(() => app.stop());
+beforeEach(async () => void (app = await App.start()));
+afterEach(() => app.stop());
 
 /** Plays quickly, and opens the lobby on Belote. */
 const habits = {
@@ -85,7 +85,10 @@ async function playUntil(
   }
 }
 
-test("People meet in the lobby, play, chat, watch and take over a table", async () => {
+/** What is dealt and bid is left to chance, which may keep a newcomer out for too long: once it may try again. */
+const patience = { timeout: 600_000, retry: 1 };
+
+test("People meet in the lobby, play, chat, watch and take over a table", patience, async () => {
   const [eve, ann, bob] = await Promise.all([visitor(desktop), visitor(phone), visitor(phone)]);
 
   await eve.getByRole("link", { name: "Register" }).click();
@@ -135,20 +138,21 @@ test("People meet in the lobby, play, chat, watch and take over a table", async 
     return lobby.isVisible();
   });
   const chat = ann.getByRole("textbox", { name: "Chat" });
-  const appears = (): Promise<boolean> =>
-    chat.waitFor({ timeout: 2000 }).then(
-      () => true,
-      () => false,
-    );
-  await playUntil([ann], async () => (await tryPress(ann, "Chat")) && appears());
+  /** A press that seems to have failed may still have counted, so what is seen decides. */
+  const isChat = async (open: boolean): Promise<boolean> => {
+    if ((await chat.isVisible()) !== open) await tryPress(ann, "Chat");
+    await ann.waitForTimeout(1000);
+    return (await chat.isVisible()) === open;
+  };
+  await playUntil([ann], () => isChat(true), modest);
   await ann.getByText("bob", { exact: true }).last().click();
   await press(ann, "Invite");
   await bob.getByText(/invites you/).waitFor();
   await press(bob, "Yes");
   // Meanwhile she may have been asked for a bid, which lies over the menu.
-  await playUntil([ann], () => tryPress(ann, "Chat"), modest);
+  await playUntil([ann], () => isChat(false), modest);
   // With the next deal he is asked for a bid, unless somebody has said the highest one.
   const bidding = bob.getByRole("button", { name: "Trumps", exact: true });
   await playUntil([ann], () => bidding.isVisible(), modest);
   expect(app.errors).toEqual([]);
-}, 600_000);
+});
