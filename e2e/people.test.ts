@@ -149,10 +149,12 @@ test("People meet in the lobby, play, chat, watch and take over a table", patien
   await press(ann, "Invite");
   await bob.getByText(/invites you/).waitFor();
   await press(bob, "Yes");
-  // Meanwhile she may have been asked for a bid, which lies over the menu.
-  await playUntil([ann], () => isChat(false), modest);
-  // With the next deal he is asked for a bid, unless somebody has said the highest one.
-  const bidding = bob.getByRole("button", { name: "Trumps", exact: true });
-  await playUntil([ann], () => bidding.isVisible(), modest);
+  // He leaves his place among the watchers and asks for a seat.
+  const hasAsked = (): boolean =>
+    app.games
+      .online("bob")
+      ?.table?.with("asker", "newcomer", "player")
+      .some(({ name }) => name === "bob") === true;
+  await expect.poll(hasAsked, { timeout: 30_000 }).toBe(true);
   expect(app.errors).toEqual([]);
 });
