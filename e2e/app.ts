@@ -1,4 +1,4 @@
-import { type Browser, chromium, type Page } from "playwright-core";
+import { type Browser, chromium, type Locator, type Page } from "playwright-core";
 import { findChromium } from "../dev/chromium.ts";
 import { startServer } from "../dev/server/main.ts";
 
@@ -50,5 +50,7 @@ export class App {
 }
 
 /** What lies uppermost comes last. */
-export const press = (page: Page, name: string): Promise<void> =>
-  page.getByRole("button", { name, exact: true }).last().click();
+export const button = (page: Page, name: string): Locator =>
+  page.getByRole("button", { name, exact: true }).last();
+
+export const press = (page: Page, name: string): Promise<void> => button(page, name).click();

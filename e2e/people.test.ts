@@ -1,10 +1,10 @@
-import type { Page } from "playwright-core";
-import { afterEach, beforeEach, expect, test } from "vitest";
-import { App, desktop, phone, press } from "./app.ts";
+import type { Locator, Page } from "playwright-core";
+import { afterAll, beforeAll, expect, test } from "vitest";
+import { App, button, desktop, phone, press } from "./app.ts";
 
 let app: App;
-beforeEach(async () => void (app = await App.start()));
-afterEach(() => app.stop());
+beforeAll(async () => void (app = await App.start()));
+afterAll(() => app.stop());
 
 /** Plays quickly, and opens the lobby on Belote. */
 const habits = {
@@ -32,36 +32,34 @@ async function logIn(page: Page, user: string, password: string): Promise<void> 
 
 /** Selects a table once it is listed; two quick taps would join it. */
 async function select(page: Page, owner: string, action: string): Promise<void> {
-  const button = page.getByRole("button", { name: action, exact: true }).last();
+  const choice = button(page, action);
   const choose = async (): Promise<boolean> => {
     await page.getByText(owner, { exact: true }).first().click();
-    return button.isEnabled();
+    return choice.isEnabled();
   };
   await expect.poll(choose, { interval: 700, timeout: 10_000 }).toBe(true);
 }
 
-/** False when something lies over the button, or it is not there. */
-const tryPress = (page: Page, name: string, timeout = 300): Promise<boolean> =>
-  page
-    .getByRole("button", { name, exact: true })
-    .last()
-    .click({ timeout })
-    .then(
-      () => true,
-      () => false,
-    );
+/** False when something lies over it, or it is not there. */
+const tryClick = (target: Locator): Promise<boolean> =>
+  target.click({ timeout: 500 }).then(
+    () => true,
+    () => false,
+  );
 
-const modest = ["Yes", "OK", "Pass"];
-const bold = ["Yes", "OK", "Trumps", "Pass"];
-
-/** Does what is asked: bids, closes boxes and dialogs, plays any card that the table takes. */
-async function move(page: Page, answers: readonly string[]): Promise<void> {
-  for (const answer of answers) {
-    const button = page.getByRole("button", { name: answer, exact: true }).last();
-    const isOffered = (await button.isVisible()) && (await button.isEnabled());
+/** Closes what is asked uppermost. The first bid on offer counts. */
+async function answer(page: Page, bids: readonly string[]): Promise<boolean> {
+  for (const name of ["Yes", "OK", ...bids]) {
+    const offer = button(page, name);
     // A question may lie over it, which then comes first.
-    if (isOffered && (await tryPress(page, answer, 1000))) return;
+    if ((await offer.isVisible()) && (await offer.isEnabled()) && (await tryClick(offer))) return true;
   }
+  return false;
+}
+
+/** Does what is asked, or plays any card that the table takes. */
+async function move(page: Page): Promise<void> {
+  if (await answer(page, ["Trumps", "Pass"])) return;
   const { width, height } = page.viewportSize() ?? phone;
   const scale = Math.min(width / 835, height / 512);
   // Of two quick taps the second counts for nothing, so only every other card is tried.
@@ -72,23 +70,16 @@ async function move(page: Page, answers: readonly string[]): Promise<void> {
 }
 
 /** Everybody plays on until it is so. */
-async function playUntil(
-  players: readonly Page[],
-  isSo: () => Promise<boolean>,
-  answers = bold,
-): Promise<void> {
+async function playUntil(players: readonly Page[], isSo: () => Promise<boolean>): Promise<void> {
   const end = Date.now() + 150_000;
   while (!(await isSo())) {
     if (Date.now() > end) throw new Error("The table stands still");
-    for (const page of players) await move(page, answers);
+    for (const page of players) await move(page);
     await players[0].waitForTimeout(100);
   }
 }
 
-/** What is dealt and bid is left to chance, which may keep a newcomer out for too long: once it may try again. */
-const patience = { timeout: 600_000, retry: 1 };
-
-test("People meet in the lobby, play, chat, watch and take over a table", patience, async () => {
+test("People meet in the lobby, play, chat, watch and take over a table", { timeout: 600_000 }, async () => {
   const [eve, ann, bob] = await Promise.all([visitor(desktop), visitor(phone), visitor(phone)]);
 
   await eve.getByRole("link", { name: "Register" }).click();
@@ -119,13 +110,21 @@ test("People meet in the lobby, play, chat, watch and take over a table", patien
   await press(bob, "Watch");
   await bob.getByText("ann", { exact: true }).first().waitFor();
 
-  await press(eve, "Chat");
-  await eve.getByRole("textbox", { name: "Chat" }).fill("hello :)");
-  await eve.keyboard.press("Enter");
-  await press(ann, "Chat");
+  const chat = ann.getByRole("textbox", { name: "Chat" });
+  /** A bid lies over the chat, and over the button that opens and closes it. */
+  const isChat = async (open: boolean): Promise<boolean> => {
+    if (await answer(ann, ["Pass"])) return false;
+    if ((await chat.isVisible()) === open) return true;
+    await tryClick(button(ann, "Chat"));
+    return false;
+  };
+  const patiently = { interval: 1000, timeout: 60_000 };
+  await press(bob, "Chat");
+  await bob.getByRole("textbox", { name: "Chat" }).fill("hello :)");
+  await bob.keyboard.press("Enter");
+  await expect.poll(() => isChat(true), patiently).toBe(true);
   await ann.getByText(/hello/).first().waitFor();
-  await press(ann, "Chat");
-  await press(eve, "Chat");
+  await expect.poll(() => isChat(false), patiently).toBe(true);
 
   const total = ann.getByText(/^Scoring \D?(?:[1-9]\d* : \d|\d+ : [1-9])/);
   await playUntil([eve, ann], () => total.first().isVisible());
@@ -134,27 +133,21 @@ test("People meet in the lobby, play, chat, watch and take over a table", patien
   // The host leaves; ann knows the table and takes it over.
   const lobby = eve.getByText("General Room").first();
   await playUntil([eve], async () => {
-    await tryPress(eve, "New Game");
+    await tryClick(button(eve, "New Game"));
     return lobby.isVisible();
   });
-  const chat = ann.getByRole("textbox", { name: "Chat" });
-  /** A press that seems to have failed may still have counted, so what is seen decides. */
-  const isChat = async (open: boolean): Promise<boolean> => {
-    if ((await chat.isVisible()) !== open) await tryPress(ann, "Chat");
-    await ann.waitForTimeout(1000);
-    return (await chat.isVisible()) === open;
+  const invitation = bob.getByText(/invites you/);
+  const isInvited = async (): Promise<boolean> => {
+    if (await invitation.isVisible()) return true;
+    if (await isChat(true)) {
+      await tryClick(ann.getByText("bob", { exact: true }).last());
+      await tryClick(button(ann, "Invite"));
+    }
+    return false;
   };
-  await playUntil([ann], () => isChat(true), modest);
-  await ann.getByText("bob", { exact: true }).last().click();
-  await press(ann, "Invite");
-  await bob.getByText(/invites you/).waitFor();
+  await expect.poll(isInvited, patiently).toBe(true);
   await press(bob, "Yes");
-  // He leaves his place among the watchers and asks for a seat.
-  const hasAsked = (): boolean =>
-    app.games
-      .online("bob")
-      ?.table?.with("asker", "newcomer", "player")
-      .some(({ name }) => name === "bob") === true;
-  await expect.poll(hasAsked, { timeout: 30_000 }).toBe(true);
+  await expect.poll(() => isChat(false), patiently).toBe(true);
+  await playUntil([ann, bob], () => button(bob, "Pass").isVisible());
   expect(app.errors).toEqual([]);
 });
