@@ -35,9 +35,14 @@ export class App {
     await this.#server.stop();
   }
 
-  /** Somebody opens the page on a device of his own. */
-  async visit(viewport = phone): Promise<Page> {
-    const context = await this.browser.newContext({ viewport, locale: "en-US" });
+  /** Somebody opens the page on a device of his own, where these settings are stored. */
+  async visit(viewport = phone, settings: Readonly<Record<string, string>> = {}): Promise<Page> {
+    const localStorage = Object.entries(settings).map(([name, value]) => ({ name, value }));
+    const context = await this.browser.newContext({
+      viewport,
+      locale: "en-US",
+      storageState: { cookies: [], origins: [{ origin: new URL(this.address).origin, localStorage }] },
+    });
     const page = await context.newPage();
     page.on("pageerror", (error) => this.errors.push(String(error)));
     page.on("console", (message) => {

@@ -2,17 +2,11 @@ import type { Page } from "playwright-core";
 import { afterAll, beforeAll, expect, test } from "vitest";
 import { inOrder } from "../src/framework/numbers.ts";
 import { App, phone, press } from "./app.ts";
+import { playCard, quick } from "./table.ts";
 
 let app: App;
 beforeAll(async () => void (app = await App.start()));
 afterAll(() => app.stop());
-
-const quick = {
-  "Options_Speed[1]": "300",
-  "Options_Speed[2]": "2",
-  "Options_Speed[3]": "2",
-  "Options_Speed[4]": "5",
-};
 
 const isShown = (page: Page, text: string | RegExp): Promise<boolean> =>
   page.getByText(text, { exact: true }).last().isVisible();
@@ -28,31 +22,11 @@ async function bid(page: Page): Promise<void> {
   await answer(page, "Bidding", (await trumps.isEnabled()) ? "Trumps" : "Pass");
 }
 
-/** Goes over the own hand, and plays a card for which the pointer is a hand. */
-async function playCard(page: Page): Promise<void> {
-  const scale = Math.min(phone.width / 835, phone.height / 512);
-  for (let card = 7; card >= 0; card--) {
-    const [x, y] = [56 + (150 + 61 * card) * scale, 450 * scale];
-    await page.mouse.move(x, y);
-    const cursor = await page.evaluate(
-      async ([left, top]) => {
-        for (let frame = 0; frame < 2; frame++) await new Promise(requestAnimationFrame);
-        return getComputedStyle(document.elementFromPoint(left, top) ?? document.body).cursor;
-      },
-      [x, y] as const,
-    );
-    if (cursor !== "pointer") continue;
-    await page.mouse.click(x, y);
-    // A second tap at once would be a double tap.
-    await page.waitForTimeout(500);
-    return;
-  }
-}
+/** Where the own cards lie. */
+const hand = [7, 6, 5, 4, 3, 2, 1, 0].map((card) => [150 + 61 * card, 450] as const);
 
 test("A person bids, plays a deal and sees how it counts", async () => {
-  const page = await app.visit(phone);
-  await page.evaluate((speeds) => Object.assign(localStorage, speeds), quick);
-  await page.reload();
+  const page = await app.visit(phone, quick);
   await press(page, "Local Game");
   await press(page, "Belote");
   await press(page, "Local Game");
@@ -61,7 +35,7 @@ test("A person bids, plays a deal and sees how it counts", async () => {
   while (!(await total.isVisible())) {
     if (await isShown(page, "Bidding")) await bid(page);
     else if (await isShown(page, "Announcement")) await answer(page, "Announcement", "OK");
-    else await playCard(page);
+    else await playCard(page, hand);
   }
   const result = await page.getByText(/^Scoring \D?\d+ - \d+/).innerText();
   const [ours, theirs] = /(\d+) - (\d+)/.exec(result)?.slice(1) ?? [];

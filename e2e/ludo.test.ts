@@ -6,11 +6,7 @@ beforeAll(async () => void (app = await App.start()));
 afterAll(() => app.stop());
 
 test("Whatever swings can be touched: the die, and a pawn that leaves its base", async () => {
-  const page = await app.visit(phone);
-  await page.evaluate(() =>
-    Object.assign(localStorage, { "Options_Speed[3]": "1", Options_automatic_td: "0" }),
-  );
-  await page.reload();
+  const page = await app.visit(phone, { "Options_Speed[3]": "1", Options_automatic_td: "0" });
   await press(page, "Local Game");
   await press(page, "Ludo");
   await press(page, "Local Game");

@@ -1,27 +1,16 @@
 import type { Locator, Page } from "playwright-core";
 import { afterAll, beforeAll, expect, test } from "vitest";
 import { App, button, desktop, phone, press } from "./app.ts";
+import { playCard, quick } from "./table.ts";
 
 let app: App;
 beforeAll(async () => void (app = await App.start()));
 afterAll(() => app.stop());
 
-/** Plays quickly, and opens the lobby on Belote. */
-const habits = {
-  Options_sel_online: "Belote 4 Players",
-  "Options_Speed[1]": "300",
-  "Options_Speed[2]": "2",
-  "Options_Speed[3]": "2",
-  "Options_Speed[4]": "3",
-};
+const habits = { ...quick, Options_sel_online: "Belote 4 Players" };
 
-async function visitor(viewport: typeof phone): Promise<Page> {
-  const page = await app.visit(viewport);
-  await page.evaluate((values) => Object.assign(localStorage, values), habits);
-  await page.reload();
-  await page.getByText("PLAY NOW").waitFor();
-  return page;
-}
+/** Where the own cards lie. */
+const hand = [0, 1, 2, 3, 4, 5, 6, 7].map((card) => [150 + 61 * card, 450] as const);
 
 async function logIn(page: Page, user: string, password: string): Promise<void> {
   await page.getByPlaceholder("Username").fill(user);
@@ -60,13 +49,7 @@ async function answer(page: Page, bids: readonly string[]): Promise<boolean> {
 /** Does what is asked, or plays any card that the table takes. */
 async function move(page: Page): Promise<void> {
   if (await answer(page, ["Trumps", "Pass"])) return;
-  const { width, height } = page.viewportSize() ?? phone;
-  const scale = Math.min(width / 835, height / 512);
-  // Of two quick taps the second counts for nothing, so only every other card is tried.
-  const first = Math.round(Math.random());
-  for (let card = first; card < 8 + first; card++) {
-    await page.mouse.click(56 + (140 + 61 * (card % 8)) * scale, 430 * scale);
-  }
+  await playCard(page, hand);
 }
 
 /** Everybody plays on until it is so. */
@@ -80,7 +63,7 @@ async function playUntil(players: readonly Page[], isSo: () => Promise<boolean>)
 }
 
 test("People meet in the lobby, play, chat, watch and take over a table", { timeout: 600_000 }, async () => {
-  const [eve, ann, bob] = await Promise.all([visitor(desktop), visitor(phone), visitor(phone)]);
+  const [eve, ann, bob] = await Promise.all([desktop, phone, phone].map((size) => app.visit(size, habits)));
 
   await eve.getByRole("link", { name: "Register" }).click();
   await eve.getByPlaceholder("Email").fill("eve@example.org");

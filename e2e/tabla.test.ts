@@ -6,9 +6,7 @@ beforeAll(async () => void (app = await App.start()));
 afterAll(() => app.stop());
 
 test("A checker is dragged to a marked point, and another one goes there by taps", async () => {
-  const page = await app.visit(phone);
-  await page.evaluate(() => Object.assign(localStorage, { "Options_Speed[3]": "1" }));
-  await page.reload();
+  const page = await app.visit(phone, { "Options_Speed[3]": "1" });
   await press(page, "Local Game");
   await press(page, "Backgammon");
   await page.getByText("Backgammon - Tapa", { exact: true }).click();

@@ -1,0 +1,34 @@
+import type { Page } from "playwright-core";
+
+/** Cards fly fast, and nobody waits long between two moves. */
+export const quick = {
+  "Options_Speed[1]": "300",
+  "Options_Speed[2]": "2",
+  "Options_Speed[3]": "2",
+  "Options_Speed[4]": "3",
+};
+
+/** Goes over these places of the table, and taps the first for which the pointer is a hand. */
+export async function playCard(
+  page: Page,
+  places: readonly (readonly [x: number, y: number])[],
+): Promise<void> {
+  const { width, height } = page.viewportSize() ?? { width: 0, height: 0 };
+  const scale = Math.min(width / 835, height / 512);
+  for (const place of places) {
+    const [x, y] = [56 + place[0] * scale, place[1] * scale];
+    await page.mouse.move(x, y);
+    const cursor = await page.evaluate(
+      async ([left, top]) => {
+        for (let frame = 0; frame < 2; frame++) await new Promise(requestAnimationFrame);
+        return getComputedStyle(document.elementFromPoint(left, top) ?? document.body).cursor;
+      },
+      [x, y] as const,
+    );
+    if (cursor !== "pointer") continue;
+    await page.mouse.click(x, y);
+    // A second tap at once would be a double tap.
+    await page.waitForTimeout(500);
+    return;
+  }
+}
