@@ -94,7 +94,7 @@ export class OnlineTables {
 
   /** The host has pressed "Start": the server learns who sits where. At a table for two it knows. */
   #begin(table: CMain): void {
-    const { m_d432, players, wire } = this.#win;
+    const { m_d432, wire } = this.#win;
     wire.SendGame("F");
     for (let seat = 2; seat <= table.Players; seat++) {
       const name = m_d432.Name[seat];
@@ -104,7 +104,7 @@ export class OnlineTables {
       table.last_Name[seat] = name;
       if (table.Players > 2) wire.SendGame(`C|${seat}|${name}`);
     }
-    for (let seat = 1; seat <= table.Players; seat++) players.GetPlayerRating(seat);
+    table.askRatings();
     if (table.Players > 2) wire.SendGame("G");
   }
 

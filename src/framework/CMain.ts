@@ -190,6 +190,11 @@ export abstract class CMain extends Drawable {
     this.Invalidate();
   }
 
+  /** What is shown beside the names. */
+  askRatings(): void {
+    for (let seat = 1; seat <= this.Players; seat++) this.win.players.GetPlayerRating(seat);
+  }
+
   /** A move begins: the clock starts anew, with more time for what takes longer. */
   restartClock(times = 1): void {
     this.online_timer = times * this.online_timer_time;

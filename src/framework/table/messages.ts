@@ -81,5 +81,14 @@ export const watchMessages = (game: CMain, ask: string, answer: string): Record<
       game.SendWatchGameInitialization(watcher);
     },
   },
-  [answer]: { fields: [WHOLE], handle: (snapshot) => game.ReceiveWachGameInitialization(snapshot) },
+  [answer]: {
+    fields: [WHOLE],
+    handle: (snapshot) => {
+      // Nothing stays that lay over the table before.
+      game.chat_message.fill("");
+      game.show_user.fill(false);
+      game.ReceiveWachGameInitialization(snapshot);
+      game.askRatings();
+    },
+  },
 });

@@ -1,4 +1,4 @@
-import { CPoint } from "../../framework/geometry.ts";
+import { layTrick, readSlots, slotItems } from "../../framework/cards/slots.ts";
 import { SnapshotReader, writeSnapshot } from "../../framework/table/snapshot.ts";
 import type { CBelot4Players } from "./CBelot4Players.ts";
 import { trickSlot } from "./layout.ts";
@@ -46,7 +46,7 @@ export function snapshotOf(game: CBelot4Players): string {
     ...numberNames.map((name) => game[name]),
     game.bidder || 1,
     ...flags.map((name) => game[name]),
-    ...handSlots.flatMap((slot) => [game.k[slot], game.CardsPoint[slot].x, game.CardsPoint[slot].y]),
+    ...slotItems(game, handSlots),
     rows.length,
     ...rows.flat(),
     game.Name[1],
@@ -55,8 +55,6 @@ export function snapshotOf(game: CBelot4Players): string {
 
 export function readSnapshot(game: CBelot4Players, snapshot: string): void {
   const items = new SnapshotReader(snapshot);
-  game.chat_message.fill("");
-  game.show_user.fill(false);
   game.InitGame4();
   for (const seat of otherSeats) game.Name[seat] = items.text();
   Object.assign(game, Object.fromEntries(numberNames.map((name) => [name, items.upTo(numbers[name])])));
@@ -64,20 +62,14 @@ export function readSnapshot(game: CBelot4Players, snapshot: string): void {
   Object.assign(game, Object.fromEntries(flags.map((name) => [name, items.flag()])));
   // While the host's user bids in his dialog no seat is awaited: it is his.
   for (const name of turns) game[name] ||= 1;
-  for (const slot of handSlots) {
-    game.k[slot] = items.upTo(CARD);
-    game.CardsPoint[slot] = new CPoint(items.upTo(1000), items.upTo(1000));
-  }
+  readSlots(game, items, handSlots, CARD);
   game.m_orez.clear();
   for (let row = items.upTo(MOST_ROWS); row > 0; row--)
     game.m_orez.add([items.upTo(99_999), items.upTo(99_999)]);
   game.Name[1] = items.text() || game.Name[1];
 
-  for (const seat of seats) game.CardsPoint[trickSlot(seat)] = game.CardsPos[trickSlot(seat)];
-  if (game.Move) {
-    game.Move = false;
-    game.BeginMove(game.CardsPoint[game.Mcard], game.CardsPos[game.Mcard], game.Mcard);
-  }
+  const isFlying = game.Move;
+  game.Move = false;
+  layTrick(game, seats.map(trickSlot), isFlying);
   game.LoadCards(game.dealing());
-  for (const seat of seats) game.win.players.GetPlayerRating(seat);
 }

@@ -1,5 +1,5 @@
-import { CPoint } from "../../framework/geometry.ts";
 import { _ttoi } from "../../framework/numbers.ts";
+import { layTrick, readSlots, slotItems } from "../../framework/cards/slots.ts";
 import { SnapshotReader, writeSnapshot } from "../../framework/table/snapshot.ts";
 import type { CBlato } from "./CBlato.ts";
 import { trickSlot } from "./layout.ts";
@@ -83,7 +83,7 @@ export function snapshotOf(game: CBlato): string {
     game.Move,
     // What the seats draw follows behind, and so does what a starter swaps.
     ...Array<boolean>(5).fill(false),
-    ...slots.flatMap((slot) => [k[slot], game.CardsPoint[slot].x, game.CardsPoint[slot].y]),
+    ...slotItems({ k, CardsPoint: game.CardsPoint }, slots),
     rows.length,
     ...rows.flat(),
     "",
@@ -98,8 +98,6 @@ function points(items: SnapshotReader): number {
 
 export function readSnapshot(game: CBlato, snapshot: string): void {
   const items = new SnapshotReader(snapshot);
-  game.chat_message.fill("");
-  game.show_user.fill(false);
   game.InitGame();
   game.Name[1] = items.text() || game.Name[1];
   game.Name[2] = items.text();
@@ -108,7 +106,6 @@ export function readSnapshot(game: CBlato, snapshot: string): void {
   const phase = Object.values(Phase).find((phase) => String(phase) === told);
   if (phase !== undefined) readDeal(game, items, phase);
   game.LoadCards(game.dealing());
-  for (const seat of seats) game.win.players.GetPlayerRating(seat);
 }
 
 function readDeal(game: CBlato, items: SnapshotReader, phase: number): void {
@@ -127,14 +124,10 @@ function readDeal(game: CBlato, items: SnapshotReader, phase: number): void {
   game.is = items.flag();
   game.talon_ready = items.flag();
   for (const seat of seats) game.GCPL[seat] = items.flag();
-  for (const slot of slots) {
-    game.k[slot] = items.upTo(CARD);
-    game.CardsPoint[slot] = new CPoint(items.upTo(1000), items.upTo(1000));
-  }
+  readSlots(game, items, slots, CARD);
   const rows = Array.from({ length: items.upTo(MOST_DEALS) }, () => seats.map(() => points(items)));
   game.m_orez.clear();
   for (const row of rows) game.m_orez.add(row);
 
-  for (const seat of seats) game.CardsPoint[trickSlot(seat)] = game.CardsPos[trickSlot(seat)];
-  if (isFlying) game.BeginMove(game.CardsPoint[game.Mcard], game.CardsPos[game.Mcard], game.Mcard);
+  layTrick(game, seats.map(trickSlot), isFlying);
 }

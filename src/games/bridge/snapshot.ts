@@ -1,5 +1,5 @@
-import { CPoint } from "../../framework/geometry.ts";
 import { _ttoi } from "../../framework/numbers.ts";
+import { layTrick, readSlots, slotItems } from "../../framework/cards/slots.ts";
 import { SnapshotReader, writeSnapshot } from "../../framework/table/snapshot.ts";
 import { bid, callerOf, callOf, DOUBLE, PASS, REDOUBLE } from "./calls.ts";
 import type { CBridge } from "./CBridge.ts";
@@ -64,7 +64,7 @@ export function snapshotOf(game: CBridge): string {
     deals.length + (isScored ? 0 : 1),
     game.Razdavane1,
     game.Move,
-    ...slots.flatMap((slot) => [game.k[slot], game.CardsPoint[slot].x, game.CardsPoint[slot].y]),
+    ...slotItems(game, slots),
     ...(game.type === 1
       ? [UnderResult.length, ...UnderResult.flat(), UpResult.length, ...UpResult.flat()]
       : [...deals.flatMap(({ balance }) => inColumns(balance)), ...(isScored ? [] : ["", ""])]),
@@ -98,8 +98,6 @@ const otherPhases: Readonly<Record<number, number>> = { 3: Phase.auction, 5: Pha
 
 export function readSnapshot(game: CBridge, snapshot: string): void {
   const items = new SnapshotReader(snapshot);
-  game.chat_message.fill("");
-  game.show_user.fill(false);
   game.InitGame();
   for (const seat of game.otherSeats) game.Name[seat] = items.text();
   const phase = items.upTo(Phase.waiting);
@@ -123,10 +121,7 @@ export function readSnapshot(game: CBridge, snapshot: string): void {
   const deals = items.upTo(MOST_ROWS);
   game.Razdavane1 = items.flag();
   const isFlying = items.flag();
-  for (const slot of slots) {
-    game.k[slot] = items.upTo(CARD);
-    game.CardsPoint[slot] = new CPoint(items.upTo(1000), items.upTo(1000));
-  }
+  readSlots(game, items, slots, CARD);
   readScore(game, items, deals);
   game.NachalniKarti = game.Faza >= Phase.lead ? [0, ...slots.map(() => items.upTo(CARD))] : [...game.k];
   // Whether the match is over, and who called last.
@@ -134,10 +129,8 @@ export function readSnapshot(game: CBridge, snapshot: string): void {
   game.Name[1] = items.text() || game.Name[1];
 
   game.kd = trickOf(game);
-  for (const seat of seats) game.CardsPoint[trickSlot(seat)] = game.CardsPos[trickSlot(seat)];
-  if (isFlying) game.BeginMove(game.CardsPoint[game.Mcard], game.CardsPos[game.Mcard], game.Mcard);
+  layTrick(game, seats.map(trickSlot), isFlying);
   game.LoadCards(game.dealing());
-  for (const seat of seats) game.win.players.GetPlayerRating(seat);
 }
 
 /** Some items follow from others. */

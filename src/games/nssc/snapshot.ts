@@ -48,13 +48,11 @@ export function readSeatSnapshot(game: CNSSC, snapshot: string): void {
   items.flag();
   readPlaces(game, items);
   game.KoiZapochva = items.upTo(4) || 1;
-  askRatings(game);
+  game.askRatings();
 }
 
 export function readWatchSnapshot(game: CNSSC, snapshot: string): void {
   const items = new SnapshotReader(snapshot);
-  game.chat_message.fill("");
-  game.show_user.fill(false);
   game.InitGame();
   game.Name[1] = items.text() || game.Name[1];
   for (const seat of game.otherSeats) game.Name[seat] = items.text();
@@ -64,7 +62,6 @@ export function readWatchSnapshot(game: CNSSC, snapshot: string): void {
   items.flag();
   readPlaces(game, items);
   game.color_index = items.upTo(4) || 1;
-  askRatings(game);
 }
 
 function readTurn(game: CNSSC, items: SnapshotReader): void {
@@ -80,8 +77,4 @@ function readPlaces(game: CNSSC, items: SnapshotReader): void {
   };
   game.PPos = [[], ...seats.map((seat) => [0, ...pawns.map((pawn) => read(seat, pawn))])];
   game.lastPPos = game.PPos;
-}
-
-function askRatings({ win }: CNSSC): void {
-  for (const seat of seats) win.players.GetPlayerRating(seat);
 }

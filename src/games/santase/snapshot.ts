@@ -1,5 +1,5 @@
 import { fly } from "../../framework/cards/flight.ts";
-import { CPoint } from "../../framework/geometry.ts";
+import { readSlots, slotItems } from "../../framework/cards/slots.ts";
 import { SnapshotReader, writeSnapshot } from "../../framework/table/snapshot.ts";
 import type { CSantase } from "./CSantase.ts";
 import { afterMoves, type Move } from "./deal.ts";
@@ -28,7 +28,7 @@ export function snapshotOf(game: CSantase): string {
     table.Faza,
     table.close,
     table.Naddavane,
-    ...slots.flatMap((slot) => [table.k[slot], CardsPos[slot].x, CardsPos[slot].y]),
+    ...slotItems({ k: table.k, CardsPoint: CardsPos }, slots),
     table.hand,
     table.KoiENaRed,
     laid(table, 1),
@@ -52,24 +52,18 @@ export function snapshotOf(game: CSantase): string {
 /** Some hosts tell only the names while they deal. */
 export function readSnapshot(game: CSantase, snapshot: string): void {
   const items = new SnapshotReader(snapshot);
-  game.chat_message.fill("");
-  game.show_user.fill(false);
   game.InitGame();
   game.Name[1] = items.text() || game.Name[1];
   game.Name[2] = items.text();
   game.Faza = items.upTo(Phase.closed);
   if (game.Faza > Phase.dealing) readDeal(game, items);
-  for (const seat of seats) game.win.players.GetPlayerRating(seat);
   game.Invalidate();
 }
 
 function readDeal(game: CSantase, items: SnapshotReader): void {
   game.close = items.upTo(2);
   game.Naddavane = items.upTo(4) || 1;
-  for (const slot of slots) {
-    game.k[slot] = items.upTo(CARD);
-    game.CardsPoint[slot] = new CPoint(items.upTo(1000), items.upTo(1000));
-  }
+  readSlots(game, items, slots, CARD);
   game.hand = items.upTo(12);
   game.KoiENaRed = items.upTo(2) || 1;
   const trick = [items.upTo(CARD), items.upTo(CARD)];

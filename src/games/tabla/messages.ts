@@ -18,7 +18,13 @@ export const tablaMessages = (game: CTabla): Messages =>
     ...messagesForTwo(game),
     ...watchMessages(game, "d", "e"),
     /** The table for whoever takes a computer's seat. */
-    a: { fields: [WHOLE], handle: (snapshot) => readSnapshot(game, snapshot) },
+    a: {
+      fields: [WHOLE],
+      handle: (snapshot) => {
+        readSnapshot(game, snapshot);
+        game.askRatings();
+      },
+    },
     /** A game begins, and who starts it; a watcher sits at the host's seat. */
     b: {
       fields: [1],
@@ -26,7 +32,7 @@ export const tablaMessages = (game: CTabla): Messages =>
         game.win.m_sndSound.Play(CONNECT_SOUND);
         const starter = seats.find((seat) => String(seat) === text);
         game.InitGame(starter && game.watch ? otherSeat(starter) : starter);
-        for (const seat of seats) game.win.players.GetPlayerRating(seat);
+        game.askRatings();
       },
     },
     c: { fields: [2, 2, 2, 2, 2], handle: (...fields) => onMove(game, fields) },

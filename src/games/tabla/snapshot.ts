@@ -73,8 +73,6 @@ export function readSnapshot(game: CTabla, snapshot: string): void {
   }
   if (game.watch) for (const seat of seats) game.Name[seat] = items.text();
   const state = readState(game.type, items);
-  game.chat_message.fill("");
-  game.show_user.fill(false);
   game.last_Name = [...game.Name];
   game.begun++;
   // Others have begun this game. If it is over, there is nothing to read before the next one.
@@ -83,5 +81,4 @@ export function readSnapshot(game: CTabla, snapshot: string): void {
   game.wait = false;
   game.change(state);
   game.tell("$|y");
-  for (const seat of seats) game.win.players.GetPlayerRating(seat);
 }
