@@ -1,7 +1,6 @@
 import { MEDIUM_FONT_SIZE } from "../../framework/AppConstants.ts";
-import { CGlobalSettings } from "../../framework/CGlobalSettings.ts";
 import { ButtonRow } from "../../framework/kit/ButtonRow.tsx";
-import { DialogFrame } from "../../framework/kit/DialogFrame.tsx";
+import { TableDialog } from "../../framework/table/TableDialog.tsx";
 import { OptionRow } from "../../framework/kit/OptionRow.tsx";
 import { TranslatedText } from "../../framework/kit/TranslatedText.tsx";
 import { useDrawable } from "../../framework/useDrawable.ts";
@@ -9,17 +8,8 @@ import type { CAnnouncement } from "./CAnnouncement.ts";
 
 export function Announcement({ dialog }: { dialog: CAnnouncement }) {
   useDrawable(dialog);
-  const { scale, positionLeft, positionTop } = CGlobalSettings;
   return (
-    <DialogFrame
-      title="Announcement"
-      style={{
-        position: "absolute",
-        left: positionLeft + 220 * scale,
-        top: positionTop + 180 * scale,
-        width: 350 * scale,
-      }}
-    >
+    <TableDialog title="Announcement" x={220} y={180} width={350}>
       {dialog.rows.map(
         ({ text, announced }, row) =>
           text !== "" && (
@@ -31,6 +21,6 @@ export function Announcement({ dialog }: { dialog: CAnnouncement }) {
           ),
       )}
       <ButtonRow buttons={[{ text: "OK", onPress: () => dialog.Exit() }]} textSize={MEDIUM_FONT_SIZE} />
-    </DialogFrame>
+    </TableDialog>
   );
 }

@@ -2,11 +2,11 @@ import { View } from "react-native";
 import { DEFAULT_FONT_SIZE, MEDIUM_FONT_SIZE } from "../../framework/AppConstants.ts";
 import { CGlobalSettings } from "../../framework/CGlobalSettings.ts";
 import { AppButton } from "../../framework/kit/AppButton.tsx";
-import { DialogFrame } from "../../framework/kit/DialogFrame.tsx";
+import { TableDialog } from "../../framework/table/TableDialog.tsx";
 import { TranslatedText } from "../../framework/kit/TranslatedText.tsx";
 import { bidName, GameName } from "../../framework/bidNames.ts";
 import { useDrawable } from "../../framework/useDrawable.ts";
-import { Cards } from "../../framework/cards/Cards.tsx";
+import { OwnCards } from "../../framework/cards/OwnCards.tsx";
 import { type DlgNaddavane, DOUBLE, PASS, REDOUBLE } from "./DlgNaddavane.ts";
 import { shownCards } from "./shownCards.ts";
 
@@ -21,18 +21,10 @@ function pictureOf(bid: number): string | undefined {
 /** Lies over the bids of the others and above the own hand, which stays in the light. */
 export function Bidding({ dialog }: { dialog: DlgNaddavane }) {
   useDrawable(dialog);
-  const { scale, positionLeft, positionTop } = CGlobalSettings;
+  const { scale } = CGlobalSettings;
   return (
     <>
-      <DialogFrame
-        title="Bidding"
-        style={{
-          position: "absolute",
-          left: positionLeft + 20 * scale,
-          top: positionTop + 80 * scale,
-          width: 750 * scale,
-        }}
-      >
+      <TableDialog title="Bidding" x={20} y={80} width={750}>
         <Said dialog={dialog} />
         {rows.map((bids) => (
           <View key={bids[0]} style={{ flexDirection: "row" }}>
@@ -51,13 +43,8 @@ export function Bidding({ dialog }: { dialog: DlgNaddavane }) {
             ))}
           </View>
         ))}
-      </DialogFrame>
-      <View style={{ position: "absolute", left: positionLeft, top: positionTop, pointerEvents: "none" }}>
-        <Cards
-          game={dialog.game}
-          cards={shownCards(dialog.game).filter(({ isOpen, isLarge }) => isOpen && isLarge)}
-        />
-      </View>
+      </TableDialog>
+      <OwnCards game={dialog.game} cards={shownCards(dialog.game)} />
     </>
   );
 }

@@ -1,5 +1,6 @@
 import { Pressable, ScrollView, View } from "react-native";
 import { LARGE_FONT_SIZE, PLAYER_CARD_HEIGHT } from "../../framework/AppConstants.ts";
+import { OwnCards } from "../../framework/cards/OwnCards.tsx";
 import { CGlobalSettings } from "../../framework/CGlobalSettings.ts";
 import { ButtonRow } from "../../framework/kit/ButtonRow.tsx";
 import { CPicture } from "../../framework/kit/CPicture.tsx";
@@ -7,7 +8,7 @@ import { DialogFrame } from "../../framework/kit/DialogFrame.tsx";
 import { TranslatedText } from "../../framework/kit/TranslatedText.tsx";
 import { useDrawable } from "../../framework/useDrawable.ts";
 import { type CBlatoGetCards, type Draw, givers } from "./CBlatoGetCards.ts";
-import { OwnCards } from "./OwnCards.ui.tsx";
+import { shownCards } from "./shownCards.ts";
 import { suits } from "./table.ts";
 
 const SUIT = { width: "12.5%", alignItems: "center" } as const;
@@ -52,7 +53,7 @@ export function CardExchange({ dialog }: { dialog: CBlatoGetCards }) {
         </ScrollView>
         <ButtonRow buttons={[{ text: "OK", onPress: () => dialog.OnOk() }]} />
       </DialogFrame>
-      <OwnCards game={dialog.game} />
+      <OwnCards game={dialog.game} cards={shownCards(dialog.game)} />
     </>
   );
 }

@@ -1,11 +1,12 @@
 import { View } from "react-native";
 import { bidName } from "../../framework/bidNames.ts";
+import { OwnCards } from "../../framework/cards/OwnCards.tsx";
 import { CGlobalSettings } from "../../framework/CGlobalSettings.ts";
 import { AppButton } from "../../framework/kit/AppButton.tsx";
-import { DialogFrame } from "../../framework/kit/DialogFrame.tsx";
+import { TableDialog } from "../../framework/table/TableDialog.tsx";
 import { useDrawable } from "../../framework/useDrawable.ts";
 import type { DlgObiaviavaneBla } from "./DlgObiaviavaneBla.ts";
-import { OwnCards } from "./OwnCards.ui.tsx";
+import { shownCards } from "./shownCards.ts";
 import { PASS } from "./table.ts";
 
 const rows = [
@@ -16,18 +17,10 @@ const rows = [
 /** Lies above the own hand, which stays in the light. */
 export function GameChoice({ dialog }: { dialog: DlgObiaviavaneBla }) {
   useDrawable(dialog);
-  const { scale, positionLeft, positionTop } = CGlobalSettings;
+  const { scale } = CGlobalSettings;
   return (
     <>
-      <DialogFrame
-        title="Announcement"
-        style={{
-          position: "absolute",
-          left: positionLeft + 20 * scale,
-          top: positionTop + 80 * scale,
-          width: 750 * scale,
-        }}
-      >
+      <TableDialog title="Announcement" x={20} y={80} width={750}>
         {rows.map((choices) => (
           <View key={choices[0]} style={{ flexDirection: "row" }}>
             {choices.map((choice) => (
@@ -44,8 +37,8 @@ export function GameChoice({ dialog }: { dialog: DlgObiaviavaneBla }) {
             ))}
           </View>
         ))}
-      </DialogFrame>
-      <OwnCards game={dialog.game} />
+      </TableDialog>
+      <OwnCards game={dialog.game} cards={shownCards(dialog.game)} />
     </>
   );
 }

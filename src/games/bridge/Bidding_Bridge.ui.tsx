@@ -1,9 +1,9 @@
 import { Pressable, View } from "react-native";
 import { MEDIUM_FONT_SIZE } from "../../framework/AppConstants.ts";
-import { Cards } from "../../framework/cards/Cards.tsx";
+import { OwnCards } from "../../framework/cards/OwnCards.tsx";
 import { CGlobalSettings } from "../../framework/CGlobalSettings.ts";
 import { AppButton } from "../../framework/kit/AppButton.tsx";
-import { DialogFrame } from "../../framework/kit/DialogFrame.tsx";
+import { TableDialog } from "../../framework/table/TableDialog.tsx";
 import { TranslatedText } from "../../framework/kit/TranslatedText.tsx";
 import { useDrawable } from "../../framework/useDrawable.ts";
 import { Translation } from "../../translations/Translation.ts";
@@ -31,19 +31,11 @@ const upright = { top: 560, auction: 759, rows: 6, direction: "column", size: 40
 export function Bidding({ dialog }: { dialog: Bidding_Bridge }) {
   useDrawable(dialog);
   useDrawable(dialog.game);
-  const { scale, positionLeft, positionTop, WindowHeight, WindowWidth } = CGlobalSettings;
+  const { scale, WindowHeight, WindowWidth } = CGlobalSettings;
   const { top, auction, rows, direction, size } = WindowHeight > WindowWidth ? upright : lying;
   return (
     <>
-      <DialogFrame
-        title="Bidding"
-        style={{
-          position: "absolute",
-          left: positionLeft + 5 * scale,
-          top: positionTop + top * scale,
-          width: 769 * scale,
-        }}
-      >
+      <TableDialog title="Bidding" x={5} y={top} width={769}>
         <View style={{ flexDirection: direction, padding: 5 * scale, gap: 8 * scale }}>
           <View style={{ width: auction * scale, justifyContent: "space-between" }}>
             <Auction game={dialog.game} width={auction} rows={rows} />
@@ -54,10 +46,8 @@ export function Bidding({ dialog }: { dialog: Bidding_Bridge }) {
           </View>
           <BiddingBox dialog={dialog} size={size} />
         </View>
-      </DialogFrame>
-      <View style={{ position: "absolute", left: positionLeft, top: positionTop, pointerEvents: "none" }}>
-        <Cards game={dialog.game} cards={handCards(dialog.game, 1)} />
-      </View>
+      </TableDialog>
+      <OwnCards game={dialog.game} cards={handCards(dialog.game, 1)} />
     </>
   );
 }

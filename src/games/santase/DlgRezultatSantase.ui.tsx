@@ -2,7 +2,7 @@ import { View } from "react-native";
 import { LARGE_FONT_SIZE } from "../../framework/AppConstants.ts";
 import { CGlobalSettings } from "../../framework/CGlobalSettings.ts";
 import { ButtonRow } from "../../framework/kit/ButtonRow.tsx";
-import { DialogFrame } from "../../framework/kit/DialogFrame.tsx";
+import { TableDialog } from "../../framework/table/TableDialog.tsx";
 import { TranslatedText } from "../../framework/kit/TranslatedText.tsx";
 import { useDrawable } from "../../framework/useDrawable.ts";
 import type { DlgRezultatSantase } from "./DlgRezultatSantase.ts";
@@ -28,17 +28,9 @@ const Row = ({ values, isBold = false }: { values: readonly (string | number)[];
 export function SantaseScore({ dialog }: { dialog: DlgRezultatSantase }) {
   useDrawable(dialog.game);
   const { Name, points, total } = dialog.game;
-  const { scale, positionLeft, positionTop } = CGlobalSettings;
+  const { scale } = CGlobalSettings;
   return (
-    <DialogFrame
-      title="Scoring"
-      style={{
-        position: "absolute",
-        left: positionLeft + 120 * scale,
-        top: positionTop + 80 * scale,
-        width: 550 * scale,
-      }}
-    >
+    <TableDialog title="Scoring" x={120} y={80} width={550}>
       <Row values={Name.slice(1, 3)} isBold />
       <Row values={points} />
       <View
@@ -50,6 +42,6 @@ export function SantaseScore({ dialog }: { dialog: DlgRezultatSantase }) {
       </View>
       <Row values={total} isBold />
       <ButtonRow buttons={[{ text: "OK", onPress: () => dialog.OnOK() }]} />
-    </DialogFrame>
+    </TableDialog>
   );
 }
