@@ -5,13 +5,18 @@ import { SendNamesP } from "./host.ts";
 
 /** Who leaves a running table and who joins it. Until then a computer plays the seats of both. */
 
+/** He has gone, or is back: what was told or asked about him is out of date. */
+function closeNewsOf({ win }: CMain, user: string): void {
+  for (const box of win.dialogs.boxes) if (box.about === user) box.close();
+}
+
 export async function onPlayerLeft(game: CMain, user: string): Promise<void> {
   const { win } = game;
   if (win.m_d432.shown) {
     win.m_d432.DisconnectPlayer(user);
     return;
   }
-  for (const box of win.dialogs.boxes) if (box.about === user) box.close();
+  closeNewsOf(game, user);
   game.restartClock();
   if (game.pause_player === user) game.pause_player = "";
   const seat = game.otherSeats.find((seat) => game.Name[seat] === user);
@@ -27,12 +32,13 @@ export async function onPlayerLeft(game: CMain, user: string): Promise<void> {
     if (!isAwaited) return;
   } else if (game.Server) return;
   game.Invalidate();
-  await ShowOK(win, `${user} ${Translation.t("has left the game")}`);
+  await ShowOK(win, `${user} ${Translation.t("has left the game")}`, user);
 }
 
 /** Somebody asks the host for a computer's seat. */
 export async function onJoinRequest(game: CMain, user: string, seat: number, rating: string): Promise<void> {
   const { win } = game;
+  closeNewsOf(game, user);
   game.restartClock();
   if (game.watch) {
     game.nameSeat(seat, user);
