@@ -26,7 +26,10 @@ export function useLayer(takesFocus = false): Ref<ViewInstance> {
     const last = document.activeElement;
     layers.add(layer);
     coverAll();
-    if (takesFocus) layer.querySelector<HTMLElement>("[role=button]")?.focus({ preventScroll: true });
+    const buttons = layer.querySelectorAll<HTMLElement>("[role=button]");
+    // The next blank of somebody who is typing would answer a question.
+    const isSafe = buttons.length === 1 || !(last instanceof HTMLInputElement);
+    if (takesFocus && isSafe) buttons[0]?.focus({ preventScroll: true });
     return () => {
       layers.delete(layer);
       coverAll();
