@@ -74,10 +74,7 @@ test("A player tells the table his game, what he draws and swaps, and his card",
 
   const { x, y } = openTalonPlace(TALON + 3);
   touch(game, x, y);
-  // Quicker it would be a double tap.
-  await pass(600);
   tapCard(game, 1);
-  await pass(600);
   touch(game, START_BUTTON.x, START_BUTTON.y);
   await pass();
   expect(moves(server.take())).toEqual(["$|g|102|1014|", "$|g|-|-|"]);
