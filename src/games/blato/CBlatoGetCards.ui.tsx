@@ -11,8 +11,8 @@ import { type CBlatoGetCards, type Draw, givers } from "./CBlatoGetCards.ts";
 import { shownCards } from "./shownCards.ts";
 import { suits } from "./table.ts";
 
-const SUIT = { width: "12.5%", alignItems: "center" } as const;
-const GIVER = { width: "25%", alignItems: "center" } as const;
+const SUIT = { width: "12.5%", height: "100%", alignItems: "center", justifyContent: "center" } as const;
+const GIVER = { ...SUIT, width: "25%" } as const;
 
 /** So much room is above the user's cards. */
 const HEIGHT = 412;
@@ -20,6 +20,9 @@ const HEIGHT = 412;
 /** An upright phone has a small table, but its fingers are no smaller. */
 const LEAST_SCALE = 0.7;
 const rowScale = (): number => Math.max(CGlobalSettings.scale, LEAST_SCALE);
+
+/** Five rows are in view. Of more the next one is cut, or nobody would look for it. */
+const rowHeight = (rows: number): number => (rows > 5 ? 42 : 50) * rowScale();
 
 /** Above the user's cards; an upright phone has more room below them. */
 function panelPlace(): { top: number; height: number } {
@@ -87,33 +90,36 @@ const Heads = ({ dialog }: { dialog: CBlatoGetCards }) => (
 );
 
 const Row = ({ dialog, draw, row }: { dialog: CBlatoGetCards; draw: Draw; row: number }) => (
-  <View style={{ flexDirection: "row", alignItems: "center", height: 50 * rowScale() }}>
+  <View style={{ flexDirection: "row", height: rowHeight(dialog.draws.length) }}>
     {suits.map((suit) => (
-      <View key={suit} style={SUIT}>
-        <Option
-          checked={draw.suit === suit}
-          disabled={!dialog.mayDraw(row, suit)}
-          onPress={() => dialog.choose(row, { suit })}
-        />
-      </View>
+      <Option
+        key={suit}
+        cell={SUIT}
+        checked={draw.suit === suit}
+        disabled={!dialog.mayDraw(row, suit)}
+        onPress={() => dialog.choose(row, { suit })}
+      />
     ))}
     {givers.map((giver) => (
-      <View key={giver} style={GIVER}>
-        <Option
-          checked={draw.giver === giver}
-          disabled={!dialog.mayAsk(row, giver)}
-          onPress={() => dialog.choose(row, { giver })}
-        />
-      </View>
+      <Option
+        key={giver}
+        cell={GIVER}
+        checked={draw.giver === giver}
+        disabled={!dialog.mayAsk(row, giver)}
+        onPress={() => dialog.choose(row, { giver })}
+      />
     ))}
   </View>
 );
 
+/** A finger may touch the whole cell. */
 function Option({
+  cell,
   checked,
   disabled,
   onPress,
 }: {
+  cell: typeof SUIT | typeof GIVER;
   checked: boolean;
   disabled: boolean;
   onPress: () => void;
@@ -125,15 +131,19 @@ function Option({
       aria-checked={checked}
       disabled={disabled}
       onPress={onPress}
-      style={{
-        width: size,
-        height: size,
-        borderRadius: size / 2,
-        borderWidth: 3,
-        borderColor: disabled ? "grey" : "#4CD964",
-        backgroundColor: checked ? "white" : "transparent",
-        opacity: disabled ? 0.4 : 1,
-      }}
-    />
+      style={cell}
+    >
+      <View
+        style={{
+          width: size,
+          height: size,
+          borderRadius: size / 2,
+          borderWidth: 3,
+          borderColor: disabled ? "grey" : "#4CD964",
+          backgroundColor: checked ? "white" : "transparent",
+          opacity: disabled ? 0.4 : 1,
+        }}
+      />
+    </Pressable>
   );
 }
