@@ -2,7 +2,7 @@ import type { Page } from "playwright-core";
 import { afterAll, beforeAll, expect, test } from "vitest";
 import { inOrder } from "../src/framework/numbers.ts";
 import { App, phone, press } from "./app.ts";
-import { playCard, quick } from "./table.ts";
+import { beloteHand, playCard, quick } from "./table.ts";
 
 let app: App;
 beforeAll(async () => void (app = await App.start()));
@@ -22,9 +22,6 @@ async function bid(page: Page): Promise<void> {
   await answer(page, "Bidding", (await trumps.isEnabled()) ? "Trumps" : "Pass");
 }
 
-/** Where the own cards lie. */
-const hand = [7, 6, 5, 4, 3, 2, 1, 0].map((card) => [150 + 61 * card, 450] as const);
-
 test("A person bids, plays a deal and sees how it counts", async () => {
   const page = await app.visit(phone, quick);
   await press(page, "Local Game");
@@ -35,7 +32,7 @@ test("A person bids, plays a deal and sees how it counts", async () => {
   while (!(await total.isVisible())) {
     if (await isShown(page, "Bidding")) await bid(page);
     else if (await isShown(page, "Announcement")) await answer(page, "Announcement", "OK");
-    else await playCard(page, hand);
+    else await playCard(page, beloteHand);
   }
   const result = await page.getByText(/^Scoring \D?\d+ - \d+/).innerText();
   const [ours, theirs] = /(\d+) - (\d+)/.exec(result)?.slice(1) ?? [];

@@ -1,16 +1,13 @@
 import type { Locator, Page } from "playwright-core";
 import { afterAll, beforeAll, expect, test } from "vitest";
 import { App, button, desktop, phone, press } from "./app.ts";
-import { playCard, quick } from "./table.ts";
+import { beloteHand, playCard, quick } from "./table.ts";
 
 let app: App;
 beforeAll(async () => void (app = await App.start()));
 afterAll(() => app.stop());
 
 const habits = { ...quick, Options_sel_online: "Belote 4 Players" };
-
-/** Where the own cards lie. */
-const hand = [0, 1, 2, 3, 4, 5, 6, 7].map((card) => [150 + 61 * card, 450] as const);
 
 async function logIn(page: Page, user: string, password: string): Promise<void> {
   await page.getByPlaceholder("Username").fill(user);
@@ -49,7 +46,7 @@ async function answer(page: Page, bids: readonly string[]): Promise<boolean> {
 /** Does what is asked, or plays any card that the table takes. */
 async function move(page: Page): Promise<void> {
   if (await answer(page, ["Trumps", "Pass"])) return;
-  await playCard(page, hand);
+  await playCard(page, beloteHand);
 }
 
 /** Everybody plays on until it is so. */
@@ -129,7 +126,12 @@ test("People meet in the lobby, play, chat, watch and take over a table", { time
     return false;
   };
   await expect.poll(isInvited, patiently).toBe(true);
-  await press(bob, "Yes");
+  // A box takes no tap in its first moment.
+  const isAnswered = async (): Promise<boolean> => {
+    await tryClick(button(bob, "Yes"));
+    return !(await invitation.isVisible());
+  };
+  await expect.poll(isAnswered, patiently).toBe(true);
   await expect.poll(() => isChat(false), patiently).toBe(true);
   await playUntil([ann, bob], () => button(bob, "Pass").isVisible());
   expect(app.errors).toEqual([]);

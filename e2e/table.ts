@@ -8,6 +8,9 @@ export const quick = {
   "Options_Speed[4]": "3",
 };
 
+/** Where the user's cards lie at Belote. */
+export const beloteHand = [7, 6, 5, 4, 3, 2, 1, 0].map((card) => [150 + 61 * card, 450] as const);
+
 /** Goes over these places of the table, and taps the first for which the pointer is a hand. */
 export async function playCard(
   page: Page,

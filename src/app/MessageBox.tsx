@@ -33,11 +33,11 @@ export function MessageBox({ box }: { box: CMessageBox }) {
       <View style={{ flexDirection: "row", marginBottom: 8 * scale }}>
         {box.asks ? (
           <>
-            <AppButton text="Yes" containerStyle={{ flex: 1 }} onPress={() => box.close(true)} />
-            <AppButton text="No" containerStyle={{ flex: 1 }} onPress={() => box.close()} />
+            <AppButton text="Yes" containerStyle={{ flex: 1 }} onPress={() => box.press(true)} />
+            <AppButton text="No" containerStyle={{ flex: 1 }} onPress={() => box.press(false)} />
           </>
         ) : (
-          <AppButton text="OK" containerStyle={{ flex: 1 }} onPress={() => box.close()} />
+          <AppButton text="OK" containerStyle={{ flex: 1 }} onPress={() => box.press(false)} />
         )}
       </View>
       {box.runs && (

@@ -9,6 +9,8 @@ test("only at an online table a question closes itself, as answered with No", as
   expect(boxes()).toEqual(["Hello"]);
   (await win.open("OKEY")).OP = true;
   const answer = AskYesNo(win, "Again?");
+  // Meant for the game below.
+  win.dialogs.boxes[1].press(true);
   await pass(14_000);
   expect(boxes()).toEqual(["Hello", "Again?"]);
   await pass(1000);

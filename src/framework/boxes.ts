@@ -7,6 +7,8 @@ export const PRODUCT_TITLE = `Kelvaris Games ${GAME_VERSION}`;
 
 /** In an online game nobody waits longer than this for an answer. */
 const SECONDS = 15;
+/** Milliseconds for which a finger may still be on its way to what a box covers. */
+const SURPRISE = 500;
 
 /** A short message, or a question, over everything else. Several can be open at once. */
 export class CMessageBox extends Drawable {
@@ -22,6 +24,7 @@ export class CMessageBox extends Drawable {
   /** Seconds left before it closes itself; they run only during an online game. */
   time = SECONDS;
   readonly answer: Promise<boolean>;
+  readonly #opened = Date.now();
   #finish: (yes: boolean) => void = () => {};
 
   constructor(win: AppWindow, asks: boolean, text: string, title: string, about = "") {
@@ -54,6 +57,11 @@ export class CMessageBox extends Drawable {
     this.time--;
     if (this.time <= 0) this.close();
     this.Invalidate();
+  }
+
+  /** The user presses a button. A tap that was meant for the game answers nothing. */
+  press(yes: boolean): void {
+    if (!this.runs || Date.now() - this.#opened > SURPRISE) this.close(yes);
   }
 
   /** Closed by anything but its "Yes", a question counts as answered with "No". */
