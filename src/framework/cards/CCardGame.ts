@@ -2,6 +2,7 @@ import { type CardDesign, savedCardDesign } from "../cardDesign.ts";
 import { CMain } from "../CMain.ts";
 import { CPoint } from "../geometry.ts";
 import { pictureAddress } from "../pictureAddress.ts";
+import { closeNewsOf } from "../table/people.ts";
 
 /** Places of cards: hands, deck and table, as each game numbers them. */
 const SLOTS = 57;
@@ -116,7 +117,11 @@ export abstract class CCardGame extends CMain {
   }
 
   override LoadCards(withSound: boolean): void {
-    if (withSound) this.win.m_sndSound.PlayFile("deal");
+    if (withSound) {
+      this.win.m_sndSound.PlayFile("deal");
+      // He has waited for these cards.
+      closeNewsOf(this, this.Name[1]);
+    }
     this.Invalidate();
   }
 }

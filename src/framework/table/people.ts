@@ -6,7 +6,7 @@ import { SendNamesP } from "./host.ts";
 /** Who leaves a running table and who joins it. Until then a computer plays the seats of both. */
 
 /** He has gone, or is back: what was told or asked about him is out of date. */
-function closeNewsOf({ win }: CMain, user: string): void {
+export function closeNewsOf({ win }: CMain, user: string): void {
   for (const box of win.dialogs.boxes) if (box.about === user) box.close();
 }
 
@@ -112,5 +112,5 @@ export async function onAnswer(game: CMain, answer: string): Promise<void> {
   if (answer !== "1") return;
   // The names follow. Those that an earlier host has told are out of date.
   if (Players > 2) for (const seat of otherSeats) Name[seat] = "";
-  await ShowOK(win, "Please wait for the next deal");
+  await ShowOK(win, "Please wait for the next deal", Name[1]);
 }
