@@ -40,12 +40,13 @@ export class Phone {
   #dispatch: Dispatch = () => {};
   #document: unknown;
 
-  constructor(os: "android" | "ios", random: () => number) {
+  /** At the lower edge the system draws something of that height. */
+  constructor(os: "android" | "ios", random: () => number, bar = 0) {
     const folder = `dist/phones/_expo/static/js/${os}`;
     const engine = createContext({ atob, btoa, TextEncoder });
     runInContext(LACKS, engine);
     Object.assign(runInContext("Math", engine) as typeof Math, { random });
-    Object.assign(engine, this.#native(engine));
+    Object.assign(engine, this.#native(engine, bar));
     runInContext(readFileSync(`${folder}/${readdirSync(folder)[0]}`, "utf8"), engine);
     runInContext(
       'RN$AppRegistry.runApplication("main", { rootTag: 1, initialProps: {}, fabric: true })',
@@ -84,6 +85,11 @@ export class Phone {
       .map(({ props }) => String(props.text));
   }
 
+  /** Of what the app draws. */
+  get height(): unknown {
+    return [...this.#all()].find(({ props }) => "height" in props)?.props.height;
+  }
+
   get pictures(): string[] {
     return [...this.#all()]
       .filter(({ name }) => name.includes("ExpoImage"))
@@ -114,7 +120,7 @@ export class Phone {
   }
 
   /** What native code puts into the engine before the script runs. */
-  #native(engine: object): object {
+  #native(engine: object, bottom: number): object {
     const now = () => this.#clock;
     const stop = (id: number) => void this.#timers.delete(id);
     const latest = (view: View): View => view.family.latest ?? view;
@@ -129,7 +135,7 @@ export class Phone {
     };
     const size = [0, 0, 800, 360, 0, 0];
     const window = { width: 800, height: 360, scale: 2, fontScale: 1 };
-    const insets = { left: 0, top: 0, right: 0, bottom: 0 };
+    const insets = { left: 0, top: 0, right: 0, bottom };
     const modules: Record<string, object> = {
       PlatformConstants: {
         getConstants: () => ({

@@ -38,3 +38,12 @@ test.each(systems.flatMap((os) => games.map(({ text }) => [text, os] as const)))
     expect(tables.size).toBeGreaterThan(10);
   },
 );
+
+test.each([
+  ["A phone's thin bar lies over the game", 24, 360],
+  ["A tablet's buttons stay below the game", 48, 312],
+])("%s", async (_, bar, height) => {
+  const phone = new Phone("android", seeded(1), bar);
+  await phone.pass(1000);
+  expect(phone.height).toBe(height);
+});
