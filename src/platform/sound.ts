@@ -1,9 +1,11 @@
 import { type AudioPlayer, createAudioPlayer, setAudioModeAsync } from "expo-audio";
+import { platformName } from "./device";
 
-// The user's own music goes on, and a silenced phone stays silent.
-setAudioModeAsync({ interruptionMode: "mixWithOthers", playsInSilentMode: false }).catch((error: unknown) =>
-  console.warn("Sounds may stop other music:", error),
-);
+// The user's own music goes on, and a silenced iPhone stays silent. On Android its media volume counts, not the bell's.
+setAudioModeAsync({
+  interruptionMode: "mixWithOthers",
+  playsInSilentMode: platformName === "android",
+}).catch((error: unknown) => console.warn("Sounds may stop other music:", error));
 
 interface Player {
   readonly sound: AudioPlayer;
