@@ -12,8 +12,17 @@ interface Player {
   end?: ReturnType<typeof setTimeout>;
 }
 
-/** One for each sound, however often it is played. */
+/** One for each sound, however often it is played; the one heard last stands last. */
 const players = new Map<string, Player>();
+/** Android gives an app forty, and further ones stay silent. */
+const MOST = 24;
+
+function release(address: string): void {
+  const player = players.get(address);
+  clearTimeout(player?.end);
+  players.delete(address);
+  player?.sound.remove();
+}
 
 /** Plays a sound from its beginning, for at most the given time. One that can't be played stays silent. */
 export function playSound(address: string, longestMs: number): void {
@@ -22,14 +31,14 @@ export function playSound(address: string, longestMs: number): void {
     const known = players.get(address);
     known?.sound.seekTo(0).catch(failed);
     const player: Player = known ?? { sound: createAudioPlayer(address) };
+    players.delete(address);
     players.set(address, player);
+    if (players.size > MOST) release([...players.keys()][0]);
     clearTimeout(player.end);
     player.end = setTimeout(() => {
       player.sound.pause();
-      if (player.sound.duration > 0) return;
       // It could not be fetched, and would stay silent for good: the next time it is asked for anew.
-      players.delete(address);
-      player.sound.remove();
+      if (!(player.sound.duration > 0)) release(address);
     }, longestMs);
     player.sound.play();
   } catch (error) {
