@@ -1,4 +1,4 @@
-import type { ExpoConfig } from "expo/config";
+import type { ExportedConfig } from "expo/config-plugins";
 
 const env: Readonly<Record<string, string | undefined>> = process.env;
 
@@ -44,7 +44,7 @@ export const settings = {
 const BLUE = "#306699";
 const { applicationId, FACEBOOK_LOGIN } = settings;
 
-const config: ExpoConfig = {
+const config: ExportedConfig = {
   name: "Card Games",
   slug: "card-games",
   // The second one leads back from the provider's sign-in page.
@@ -69,6 +69,18 @@ const config: ExpoConfig = {
       "VIBRATE",
     ].map((right) => `android.permission.${right}`),
     adaptiveIcon: { foregroundImage: "./assets/adaptive-icon.png", backgroundColor: BLUE },
+  },
+  mods: {
+    android: {
+      /** Either landscape side may be up; tablets heed that for games only. */
+      manifest: async (project) => {
+        for (const application of project.modResults.manifest.application ?? []) {
+          Object.assign(application.$, { "android:appCategory": "game" });
+          for (const { $ } of application.activity ?? []) $["android:screenOrientation"] = "sensorLandscape";
+        }
+        return project;
+      },
+    },
   },
   // What two files of a game share must not come with the first screen.
   experiments: { chunking: { mode: "granular" } },
