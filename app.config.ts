@@ -86,7 +86,7 @@ const config: ExportedConfig = {
   experiments: { chunking: { mode: "granular" } },
   web: { bundler: "metro", output: "single", favicon: "./assets/favicon.png" },
   plugins: [
-    ["expo-splash-screen", { image: "./assets/splash.png", backgroundColor: "#A6E4BF" }],
+    ["expo-splash-screen", { image: "./assets/splash.png", imageWidth: 288, backgroundColor: "#A6E4BF" }],
     "expo-apple-authentication",
     // Without these the stores would say that the games record sound and read faces.
     [
