@@ -58,6 +58,8 @@ const config: ExportedConfig = {
     supportsTablet: true,
     requireFullScreen: true,
     usesAppleSignIn: true,
+    // Apple asks at each upload. Secure lines are all that the games have.
+    config: { usesNonExemptEncryption: false },
   },
   android: {
     package: applicationId,
