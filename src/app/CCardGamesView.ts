@@ -54,6 +54,8 @@ export class CCardGamesView extends Drawable {
   /** Told by the root component. */
   isAppActive = true;
   isConnected = false;
+  /** A table is on its way. */
+  isOpening = false;
 
   readonly m_main = new SharedState();
   readonly dialogs = new Dialogs(this);
@@ -118,6 +120,7 @@ export class CCardGamesView extends Drawable {
   set game(game: GameId | "") {
     this.#game = game;
     this.#table++;
+    this.isOpening = false;
     this.dialogs.closeTableDialogs();
     this.Invalidate();
   }
@@ -128,6 +131,8 @@ export class CCardGamesView extends Drawable {
 
   /** Begins a table of that game. */
   async open(game: GameId): Promise<CMain> {
+    this.isOpening = true;
+    this.Invalidate();
     const table = await this.stay(this.load(game));
     await this.stay(table.InitMain());
     this.#current = table;

@@ -8,6 +8,7 @@ import type { CCardGamesView } from "./CCardGamesView.ts";
 import { CGlobalSettings } from "../framework/CGlobalSettings.ts";
 import { dialogDrawings } from "./dialogDrawings.tsx";
 import { CurrentGame } from "./gameDrawings.tsx";
+import { Coming } from "../framework/kit/Coming.tsx";
 import { Guarded } from "../framework/kit/Guarded.tsx";
 import { later } from "../framework/kit/later.tsx";
 import { MessageBox } from "./MessageBox.tsx";
@@ -57,6 +58,7 @@ export function MainWindow({ win }: { win: CCardGamesView }) {
           <Banners win={win} />
           <CurrentGame win={win} part="Table" />
         </View>
+        {win.isOpening && <Coming />}
         <SideMenu win={win} />
       </Pressable>
       {win.m_info_bar.visible && <InfoBar bar={win.m_info_bar} />}

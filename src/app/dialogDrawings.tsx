@@ -4,6 +4,7 @@ import { CurrentGame } from "./gameDrawings.tsx";
 import type { CCardGamesView } from "./CCardGamesView.ts";
 import type { CDialog } from "../framework/CDialog.ts";
 import { games } from "../games/games.ts";
+import { Coming } from "../framework/kit/Coming.tsx";
 import { Open } from "../framework/kit/Open.tsx";
 import { later as loadedLater } from "../framework/kit/later.tsx";
 
@@ -14,7 +15,7 @@ function later<Dialog extends CDialog>(
   of: (win: CCardGamesView) => Dialog,
   load: () => Promise<ComponentType<{ dialog: Dialog }>>,
 ): DialogDrawing {
-  const Drawing = loadedLater(load, ({ dialog }) => dialog.cannotBeShown());
+  const Drawing = loadedLater(load, ({ dialog }) => dialog.cannotBeShown(), <Coming />);
   return ({ win }) => <Open dialog={of(win)} as={Drawing} />;
 }
 

@@ -1,4 +1,5 @@
 import type { ComponentType } from "react";
+import { Coming } from "../framework/kit/Coming.tsx";
 import { Guarded } from "../framework/kit/Guarded.tsx";
 import { later } from "../framework/kit/later.tsx";
 import type { CMain } from "../framework/CMain.ts";
@@ -13,6 +14,7 @@ const drawing = ({ draw }: PlayedGame, part: keyof Drawing<CMain>): GameDrawing 
   later(
     async () => (await draw())[part],
     ({ game }) => game.win.start.OnNewGame(),
+    part === "Dialogs" && <Coming />,
   );
 
 const drawings = games.map((game) => ({

@@ -1,4 +1,4 @@
-import { type ComponentType, useEffect, useState } from "react";
+import { type ComponentType, type ReactNode, useEffect, useState } from "react";
 
 /**
  * A drawing that the first screen doesn't need: it is loaded when it is first shown. What can't be loaded
@@ -7,6 +7,7 @@ import { type ComponentType, useEffect, useState } from "react";
 export function later<Props extends object>(
   load: () => Promise<ComponentType<Props>>,
   fail: (props: Props) => void,
+  meanwhile: ReactNode = null,
 ): ComponentType<Props> {
   let loaded: ComponentType<Props> | undefined;
   return function Later(props: Props) {
@@ -27,6 +28,6 @@ export function later<Props extends object>(
       // oxlint-disable-next-line react/exhaustive-deps
     }, []);
     const Drawing = loaded;
-    return Drawing && <Drawing {...props} />;
+    return Drawing ? <Drawing {...props} /> : meanwhile;
   };
 }
