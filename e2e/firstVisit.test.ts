@@ -34,7 +34,7 @@ test("A newcomer finds his language, his settings and a game, and they are there
   expect(app.errors).toEqual([]);
 });
 
-test("Once the first screen stands still a board game needs no network", async () => {
+test("Once the first screen stands still neither a board game nor the options need a network", async () => {
   const page = await app.visit(phone);
   await page.waitForEvent("requestfinished", (request) => request.url().endsWith("pn4.png"));
   await page.context().setOffline(true);
@@ -43,6 +43,8 @@ test("Once the first screen stands still a board game needs no network", async (
   await press(page, "Local Game");
   const board = page.locator("img[src*='nssc/board']");
   await expect.poll(() => board.evaluate((picture: HTMLImageElement) => picture.naturalWidth)).not.toBe(0);
+  await press(page, "Options");
+  await page.getByRole("switch").first().waitFor();
   // Only the sounds are missing.
   await page.context().close();
   app.errors.length = 0;

@@ -5,8 +5,8 @@ import { prefetchPictures } from "../platform/pictures";
 import type { CCardGamesView } from "./CCardGamesView.ts";
 
 /**
- * Fetches what a game against the computer needs, one file after the other and then the pictures, while the user
- * looks at the first screen: later there may be no network.
+ * Fetches what a game against the computer needs, the menu's dialogs too, one file after the other and then the
+ * pictures, while the user looks at the first screen: later there may be no network.
  */
 export async function fetchGames(win: CCardGamesView): Promise<void> {
   const offered = games.filter(({ build }) => isGameVisible(build));
@@ -20,6 +20,9 @@ export async function fetchGames(win: CCardGamesView): Promise<void> {
       await table.LoadBitmaps();
       for (const picture of table.pictures) pictures.add(picture);
     }
+    await import("./SettingsScreen.ui.tsx");
+    await import("./DlgStatistika.ui.tsx");
+    await import("./DlgKarti.ui.tsx");
     await prefetchPictures([...pictures]);
   } catch (error) {
     console.warn("Not all games were fetched", error);

@@ -31,6 +31,13 @@ test("a registration goes out, and its screen waits for the answer", async () =>
   expect(oreg).toMatchObject({ m_email: "", m_username: "", m_password: "" });
 });
 
+test("without a line to fetch its screen the login screen comes back", async () => {
+  const { oreg, win, boxes } = await registration();
+  oreg.cannotBeShown();
+  expect(boxes()).toEqual(["No connection with server"]);
+  expect(win.m_con.shown).toBe(true);
+});
+
 test.each([
   [{ m_email: " ", m_username: "" }, "Please enter a Email"],
   [{ m_email: "ann", m_username: "" }, "Please enter a valid Email"],
