@@ -53,10 +53,12 @@ test("Once the first screen stands still neither a board game nor the options ne
 test("Wrong passwords are refused in a box; a guest comes into the lobby", async () => {
   const page = await app.visit(desktop);
   await page.getByPlaceholder("Username").fill("ann");
-  await page.getByPlaceholder("Password").fill("wrong");
-  await press(page, "LOG IN");
+  const password = page.getByPlaceholder("Password");
+  await password.fill("wrong");
+  await password.press("Enter");
   await page.getByText("Invalid username or password!").waitFor();
   await press(page, "OK");
+  await expect.poll(() => password.evaluate((field) => field === document.activeElement)).toBe(true);
   await press(page, "Login as guest");
   await page.getByText("General Room").first().waitFor();
   expect(app.errors).toEqual([]);

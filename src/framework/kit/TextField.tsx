@@ -20,6 +20,8 @@ export function TextField(props: Props) {
   return (
     <TextInput
       {...props}
+      // Browsers know `submitBehavior` by its older name.
+      blurOnSubmit={props.submitBehavior !== "submit"}
       value={value === undefined ? undefined : text}
       onChangeText={(typed) => {
         setText(typed);

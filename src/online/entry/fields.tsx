@@ -22,6 +22,7 @@ export const OwnPasswordInput = (props: Props) => (
     autoComplete="current-password"
     maxLength={12}
     height={inputHeight()}
+    submitBehavior="submit"
     returnKeyType="done"
     {...props}
   />
