@@ -31,7 +31,9 @@ const Choice = ({ text, onPress }: { text: string; onPress: () => unknown }) => 
     text={text}
     textStyle={{ fontSize: sized(15, 13) }}
     containerStyle={{
-      flex: 1,
+      flexGrow: 1,
+      flexBasis: 0,
+      minWidth: 160,
       height: sized(48, 44),
       borderRadius: 30,
       marginHorizontal: 6,
@@ -68,7 +70,15 @@ export function PlayNow({ dialog, icons }: { dialog: EntryDialog; icons: ReactNo
         </TranslatedText>
       ))}
       <View
-        style={{ flexDirection: "row", width: "100%", maxWidth: 560, marginTop: sized(24, 12), padding: 6 }}
+        style={{
+          flexDirection: "row",
+          flexWrap: "wrap",
+          rowGap: 4,
+          width: "100%",
+          maxWidth: 560,
+          marginTop: sized(24, 12),
+          padding: 6,
+        }}
       >
         <Choice text="Login as guest" onPress={() => dialog.loginAsGuest()} />
         <Choice text="Local Game" onPress={() => dialog.OnLocalGame()} />
