@@ -53,7 +53,10 @@ export function CardDesigns({ dialog }: { dialog: DlgKarti }) {
   const { chosen } = dialog;
   const wide = CGlobalSettings.WindowWidth >= WIDE;
   return (
-    <DialogFrame title="Cards" style={{ width: wide ? WIDE : 400, height: "98%" }}>
+    <DialogFrame
+      title="Cards"
+      style={{ width: wide ? Math.max(WIDE, 320 * CGlobalSettings.scale) : 400, height: "98%" }}
+    >
       <View style={{ flex: 1, minHeight: 0, flexDirection: wide ? "row" : "column" }}>
         <Section title="Face">
           {faceDesigns.map(({ design, label }) => (

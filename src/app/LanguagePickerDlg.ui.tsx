@@ -1,6 +1,7 @@
 import { Pressable, ScrollView, View } from "react-native";
 import { languageNames } from "../translations/languages.ts";
 import { EXTRA_LARGE_FONT_SIZE, SUPER_EXTRA_LARGE_FONT_SIZE } from "../framework/AppConstants.ts";
+import { CGlobalSettings } from "../framework/CGlobalSettings.ts";
 import { AppButton } from "../framework/kit/AppButton.tsx";
 import { DialogFrame } from "../framework/kit/DialogFrame.tsx";
 import { LanguageFlag } from "../framework/kit/LanguageFlag.tsx";
@@ -9,7 +10,11 @@ import type { LanguagePickerDlg } from "./LanguagePickerDlg.ts";
 
 export function LanguagePicker({ dialog }: { dialog: LanguagePickerDlg }) {
   return (
-    <DialogFrame title="Select Language" noTranslate style={{ width: 400, height: "96%" }}>
+    <DialogFrame
+      title="Select Language"
+      noTranslate
+      style={{ width: Math.max(400, 270 * CGlobalSettings.scale), height: "96%" }}
+    >
       <ScrollView style={{ flex: 1 }}>
         {languageNames.map((name) => (
           <Pressable
