@@ -40,6 +40,8 @@ export class Table extends Seating {
   readonly #gone = new Map<number, string>();
   /** From when on somebody who was refused, or has withdrawn, may ask again. */
   readonly #askAgain = new Map<string, number>();
+  /** Whom a VIP player has sent away: he stays out. */
+  readonly #kicked = new Set<string>();
   /** Tells the lobby that the table's row is new, has changed or is gone. */
   readonly #changed: (change: TableChange, owner: string) => void;
 
@@ -100,13 +102,13 @@ export class Table extends Seating {
     return person;
   }
 
-  #isRight(password: string): boolean {
-    return this.#password === "-" || password === this.#password;
+  #isOpenTo({ name }: Session, password: string): boolean {
+    return !this.#kicked.has(name) && (this.#password === "-" || password === this.#password);
   }
 
   /** False when he can't join. */
   join(session: Session, password: string, isInTournament: boolean): boolean {
-    if (!this.#isRight(password)) return false;
+    if (!this.#isOpenTo(session, password)) return false;
     if (this.isRunning) {
       if (Date.now() < (this.#askAgain.get(session.name) ?? 0)) return false;
       const asker = this.#add(session, "asker", isInTournament);
@@ -157,7 +159,7 @@ export class Table extends Seating {
 
   /** False when he can't watch. */
   watch(session: Session, password: string): boolean {
-    if (!this.#mayWatch || !this.#isRight(password)) return false;
+    if (!this.#mayWatch || !this.#isOpenTo(session, password)) return false;
     const watcher = this.#add(session, "watcher");
     this.#lastIndex = (this.#lastIndex % 999) + 1;
     watcher.index = this.#lastIndex;
@@ -341,6 +343,11 @@ export class Table extends Seating {
     person.session.table = undefined;
     // The client would keep it at its next table.
     if (person.isMuted) person.session.send("*M", "1");
+  }
+
+  kick({ name, session }: Person): void {
+    this.#kicked.add(name);
+    session.kick();
   }
 
   leave(session: Session): void {

@@ -18,8 +18,7 @@ export function chat(session: Session, typed: string): void {
     const isPaid = target.session.level !== "VIP" && session.paidKick === user;
     if (target.role === "player" && !isPaid) return;
     if (target.role === "player") session.paidKick = undefined;
-    target.session.send("*I");
-    table.leave(target.session);
+    table.kick(target);
   } else if (target.role === "watcher") {
     target.isMuted = order === "chatoff";
     target.session.send("*M", target.isMuted ? "0" : "1");
