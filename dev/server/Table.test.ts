@@ -43,7 +43,8 @@ test("Somebody joins a running table, and sits down after the deal", () => {
   expect(ann.heard()).toEqual(["$|p|cid|2|1500|", "$|p|dan|4|1500|"]);
   // The host still takes eve for a player.
   ann.send("$|s|4|0", "$|s|2|1", "$|t|2|bob|eve|ann", "$|k|1");
-  ann.send("$|u|2|16|0", "$|*|b|8", "$|v|2", "$|w|2|cid");
+  eve.send("P|ann|-");
+  ann.send("K|ann : hello", "$|u|2|16|0", "$|*|b|8", "$|v|2", "$|w|2|cid");
   expect(dan.heard()).toEqual(["$|q|0|"]);
   expect(cid.heard()).toEqual([
     "$|q|1|",
@@ -51,11 +52,13 @@ test("Somebody joins a running table, and sits down after the deal", () => {
     "$|a|eve|",
     "$|g|eve|",
     "$|a|ann|",
+    "S|ann : hello|",
     "$|r|16|0|",
     "$|e|8|",
+    "*|J|eve|",
     "$|s|1|cid|",
   ]);
-  expect(bob.heard()).toEqual(["$|f|1|", "$|s|4|cid|"]);
+  expect(bob.heard("$")).toEqual(["$|f|1|", "$|s|4|cid|"]);
 });
 
 test("Seats of askers who have gone or are ignored become free, and the host hears of it", () => {

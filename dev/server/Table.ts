@@ -1,5 +1,5 @@
 import type { GameDefinition } from "./games.ts";
-import { Person } from "./Person.ts";
+import { Person, type Role } from "./Person.ts";
 import { COMPUTER, Seating } from "./Seating.ts";
 import type { Session } from "./Session.ts";
 
@@ -324,8 +324,9 @@ export class Table extends Seating {
 
   // Talk
 
-  tellOthers(sender: Person, line: string): void {
-    for (const person of this.with("player", "candidate", "watcher"))
+  /** Newcomers learn with their seats who watches: until then they hear only what is said. */
+  tellOthers(sender: Person, line: string, ...more: readonly Role[]): void {
+    for (const person of this.with("player", "candidate", "watcher", ...more))
       if (person !== sender) person.session.send("S", line);
   }
 

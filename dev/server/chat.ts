@@ -9,7 +9,7 @@ export function chat(session: Session, typed: string): void {
   if (!table || !sender || sender.isMuted || !session.maySpeak()) return;
   // The client writes a name before the line; who it is, the server knows better.
   const text = typed.replace(/^\S+ : /, "");
-  table.tellOthers(sender, `${name} : ${text}`.slice(0, LONGEST_LINE));
+  table.tellOthers(sender, `${name} : ${text}`.slice(0, LONGEST_LINE), "newcomer");
 
   const [, order, user] = /\((kick|chaton|chatoff)\) ([\w-]+)/.exec(text) ?? [];
   const target = table.with("player", "watcher").find((person) => person.name === user);
