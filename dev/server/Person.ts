@@ -14,6 +14,8 @@ export class Person {
   role: Role;
   /** His place from 0, or -1. A watcher sees the table from the place of the host who showed it to him. */
   place = -1;
+  /** When the host was asked whether he may have a seat, or 0. */
+  askedAt = 0;
   /** He has said that he is ready for the next deal. */
   isReady = false;
   /** He has had a whole deal, or a picture of the table: he could be its host. */

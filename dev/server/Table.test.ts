@@ -1,5 +1,5 @@
 import { expect, onTestFinished, test, vi } from "vitest";
-import { type Client, deal, GAME, login, runningTable, server, visitor } from "./clients.fixture.ts";
+import { Client, deal, GAME, login, runningTable, server, visitor } from "./clients.fixture.ts";
 import type { GameDefinition } from "./games.ts";
 import { notes } from "../../src/framework/relay.ts";
 import { Table } from "./Table.ts";
@@ -91,6 +91,14 @@ test("Seats of askers who have gone or are ignored become free, and the host hea
   ann.send("$|s|2|1");
   cid.send("*|F");
   expect(ann.ask("$|v|2", "$|w|2|cid")).toEqual(["$|g|cid|"]);
+  expect(ask(cid)).toEqual([]);
+
+  const guest = new Client();
+  const asGuest = "N|497|English|h5c1|0|-";
+  guest.send(asGuest);
+  expect(ask(guest)).toEqual(["$|p|guest1|2|1500|"]);
+  guest.send("*|F", asGuest);
+  expect(ask(guest)).toEqual([]);
 });
 
 test("A watcher first gets the snapshot, then what came meanwhile from others than the host", () => {

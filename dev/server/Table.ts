@@ -14,10 +14,13 @@ interface Options {
   readonly isInTournament: boolean;
 }
 
-/** Milliseconds until somebody may ask for a seat once more. */
+/** Milliseconds between two questions about the same user. */
 const ASK_AGAIN = 30_000;
 /** Milliseconds in which the host hears that somebody has gone, and his last answer arrives. */
 const ANSWER_ON_ITS_WAY = 1000;
+
+/** Guests count as one: each login gives them another name. */
+const askerName = ({ account, name }: Session): string => (account?.isGuest ? "guest" : name);
 
 /** A table: people come and go, and its host answers those who ask. */
 export class Table extends Seating {
@@ -38,7 +41,7 @@ export class Table extends Seating {
   #askerLeftAt = 0;
   /** Askers who left before the host answered, by their place. */
   readonly #gone = new Map<number, string>();
-  /** From when on somebody who was refused, or has withdrawn, may ask again. */
+  /** From when on somebody who has gone may ask for a seat again. */
   readonly #askAgain = new Map<string, number>();
   /** Whom a VIP player has sent away: he stays out. */
   readonly #kicked = new Set<string>();
@@ -110,7 +113,7 @@ export class Table extends Seating {
   join(session: Session, password: string, isInTournament: boolean): boolean {
     if (!this.#isOpenTo(session, password)) return false;
     if (this.isRunning) {
-      if (Date.now() < (this.#askAgain.get(session.name) ?? 0)) return false;
+      if (Date.now() < (this.#askAgain.get(askerName(session)) ?? 0)) return false;
       const asker = this.#add(session, "asker", isInTournament);
       if (this.#isSetUp) this.#askFor(asker);
       return true;
@@ -152,6 +155,7 @@ export class Table extends Seating {
       asker.session.send("O");
       return;
     }
+    asker.askedAt = Date.now();
     const rating = String(asker.session.rating(this.game.name));
     const seat = String(this.seatOf(asker.place, this.host));
     this.host.hear("p", this.game.seats === 2 ? [asker.name, rating] : [asker.name, seat, rating]);
@@ -235,7 +239,6 @@ export class Table extends Seating {
     const gone = this.#gone.get(place);
     this.#gone.delete(place);
     if (asker && !isAccepted) {
-      this.#letWait(asker);
       this.#remove(asker);
       asker.session.send("$", "q", "0");
     } else if (asker && !this.game.sitsAtOnce) {
@@ -246,17 +249,11 @@ export class Table extends Seating {
     return false;
   }
 
-  /** Nobody is asked about the same user again and again. */
-  #letWait({ name }: Person): void {
-    this.#askAgain.set(name, Date.now() + ASK_AGAIN);
-  }
-
   /** He ignores this user. */
   refuse(user: string): boolean {
     const refused = this.with("candidate", "asker", "watcher").find(({ name }) => name === user);
     for (const [place, name] of this.#gone) if (name === user) this.#gone.delete(place);
     if (!refused) return false;
-    this.#letWait(refused);
     this.#remove(refused);
     refused.session.send("$", "q", "2");
     if (refused.role === "watcher") this.tellOthers(refused, `${user} <Logout>`);
@@ -342,6 +339,7 @@ export class Table extends Seating {
   #remove(person: Person): void {
     this.members.delete(person);
     person.session.table = undefined;
+    if (person.askedAt > 0) this.#askAgain.set(askerName(person.session), person.askedAt + ASK_AGAIN);
     // The client would keep it at its next table.
     if (person.isMuted) person.session.send("*M", "1");
   }
@@ -364,7 +362,6 @@ export class Table extends Seating {
     else if (person.role === "candidate" || person.place >= 0) this.host.hear("g", [person.name]);
     if (person.role === "asker" && person.place >= 0) {
       this.#gone.set(person.place, person.name);
-      this.#letWait(person);
       this.#askerLeftAt = Date.now();
     }
     this.#changed("changed", this.owner);
