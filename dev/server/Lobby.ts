@@ -101,7 +101,7 @@ export class Lobby {
     const game = findGame(name);
     const room = findRoom(session.room);
     session.lobby = undefined;
-    if (!game || !isAtLeast(session.level, room.access)) {
+    if (!game || !isAtLeast(session.level, room.access) || !session.mayBeHeard()) {
       session.send("O");
       return;
     }
@@ -117,8 +117,8 @@ export class Lobby {
   enter(session: Session, owner: string, enterTable: (table: Table) => boolean): void {
     const table = this.findTable(owner);
     session.lobby = undefined;
-    if (!table || !isAtLeast(session.level, findRoom(table.room).access) || !enterTable(table))
-      session.send("O");
+    const isOpen = table && isAtLeast(session.level, findRoom(table.room).access) && session.mayBeHeard();
+    if (!isOpen || !enterTable(table)) session.send("O");
   }
 
   #tell(table: Table, change: TableChange, owner: string): void {

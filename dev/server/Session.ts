@@ -21,9 +21,9 @@ const CONFIGURATION = {
   delete_statistic_price: prices.deleteResults,
 };
 
-/** Wrong passwords on one line, and lines of chat in a second. */
+/** Wrong passwords on one line, and what others hear of one user in a second. */
 const MOST_WRONG_PASSWORDS = 10;
-const MOST_LINES = 4;
+const MOST_NEWS = 4;
 
 /** One client: who he is, where he is and what he may. */
 export class Session {
@@ -41,8 +41,8 @@ export class Session {
   room = "General Room";
   table: Table | undefined;
   #wrongPasswords = 0;
-  /** When his last lines of chat came, in milliseconds. */
-  readonly #lines: number[] = [];
+  /** When others have last heard of him, in milliseconds. */
+  readonly #news: number[] = [];
   /** Whom he has paid to kick. */
   paidKick: string | undefined;
 
@@ -92,12 +92,12 @@ export class Session {
     if (sender.role === "player") this.kick();
   }
 
-  /** Whether he may say something now; what goes beyond a few lines a second is dropped. */
-  maySpeak(): boolean {
+  /** Whether he may say something now, or go to a table; what goes beyond a few times a second is dropped. */
+  mayBeHeard(): boolean {
     const now = Date.now();
-    if (now - (this.#lines.at(-MOST_LINES) ?? -Infinity) < 1000) return false;
-    this.#lines.push(now);
-    if (this.#lines.length > MOST_LINES) this.#lines.shift();
+    if (now - (this.#news.at(-MOST_NEWS) ?? -Infinity) < 1000) return false;
+    this.#news.push(now);
+    if (this.#news.length > MOST_NEWS) this.#news.shift();
     return true;
   }
 

@@ -179,6 +179,7 @@ test("A VIP player silences watchers and has others leave; a player costs chips"
   expect(ann.ask("*|P|1|kick user: bob", "K|ann : (kick) bob")[1]).toBe("X|1500|ann|9900|9900|");
   expect(bob.heard()).toEqual(["S|ann : (kick) bob|", "*|I|"]);
   expect(bob.ask("O|ann|-|0|0", "P|ann|-")).toEqual(["O|", "O|"]);
+  vi.setSystemTime(Date.now() + 1000);
   ann.send("K|ann : (kick) cid");
   expect(cid.heard().slice(-2)).toEqual(["*|I|", "*|M|1|"]);
 });

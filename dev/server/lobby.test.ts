@@ -58,3 +58,12 @@ test("Tables refuse whom they can't take", () => {
   for (const other of others) expect(other.ask("O|bob|pass|0|0")).toEqual([]);
   expect(guest.ask("O|bob|pass|0|0")).toEqual(["O|"]);
 });
+
+test("Others hear only a few times a second of somebody who comes and goes", () => {
+  const { ann } = runningTable();
+  const [cid, dan] = [visitor("cid"), login("dan")];
+  cid.heard();
+  for (let i = 0; i < 100; i++) dan.send("P|ann|-", "*|F", `B|${GAME}|-|1|0|0`, "*|F");
+  expect(ann.heard("S")).toHaveLength(4);
+  expect(cid.heard("C")).toHaveLength(2);
+});
