@@ -1,7 +1,7 @@
-import { View } from "react-native";
+import { Text, View } from "react-native";
+import { Translation } from "../../translations/Translation.ts";
 import { SMALL_FONT_SIZE } from "../AppConstants.ts";
 import { CPicture } from "../kit/CPicture.tsx";
-import { TranslatedText } from "../kit/TranslatedText.tsx";
 import type { ChatPart } from "../emotes.ts";
 
 interface Props {
@@ -12,22 +12,14 @@ interface Props {
   readonly scaleEmotes?: boolean;
 }
 
-/** A chat line with its emotes drawn. */
+/** A chat line with its emotes drawn. It is one text: a part on a line of its own could feign another player's. */
 export const EmoteMessage = ({ parts, fontSize = SMALL_FONT_SIZE, scaleEmotes = false }: Props) => (
-  <View style={{ flexDirection: "row", flexWrap: "wrap", alignItems: "center" }}>
+  <Text style={{ fontSize, fontWeight: "bold", color: "black" }}>
     {parts.map((part, i) =>
       typeof part === "string" ? (
-        <TranslatedText
-          key={i}
-          scaleText={false}
-          textSize={fontSize}
-          color="black"
-          style={{ fontWeight: "bold", maxWidth: "100%" }}
-        >
-          {part}
-        </TranslatedText>
+        Translation.t(part)
       ) : (
-        <View key={i} style={{ marginHorizontal: 1 }}>
+        <View key={i} style={{ paddingHorizontal: 1, transform: [{ translateY: "15%" }] }}>
           <CPicture
             image={`emote/${part}.png`}
             folder="files_2.0"
@@ -38,5 +30,5 @@ export const EmoteMessage = ({ parts, fontSize = SMALL_FONT_SIZE, scaleEmotes = 
         </View>
       ),
     )}
-  </View>
+  </Text>
 );
