@@ -1,5 +1,6 @@
 import { expect, test, vi } from "vitest";
 import { onlineWindow, pass } from "../app/testWindow.ts";
+import { onJoinRequest } from "../framework/table/people.ts";
 
 const details = (user: string, level: string, chips = 0) =>
   `*|D|${user}|-|-|-|English|0|0|-|497|-|1500|h5c|${level}|0|${chips}|${chips}|`;
@@ -9,7 +10,7 @@ async function atTable({ own = "VIP", other = "NOVIP", chips = 500, price = 100 
   const test = await onlineWindow(own);
   const { win, server } = test;
   win.dialogs.closeAllDialogs();
-  Object.assign(await win.open("OKEY"), {
+  const table = Object.assign(await win.open("OKEY"), {
     OP: true,
     Server: true,
     Players: 4,
@@ -21,6 +22,7 @@ async function atTable({ own = "VIP", other = "NOVIP", chips = 500, price = 100 
   const chat = win.m_chat_bar;
   return {
     ...test,
+    table,
     chat,
     press: async (label: string) => {
       const button = chat.m_watch.buttons.find((button) => button.label === label);
@@ -159,6 +161,15 @@ test("a VIP host silences, invites and kicks a watcher", async () => {
   expect([win.tableSwitches.locked, server.take()]).toEqual([false, ["*|E|1|", "*|G|cid|"]]);
   await press("Kick");
   expect([chat.watchers, panel.selectedUser, server.take()]).toEqual([[], "", ["K|ann : (kick) cid|"]]);
+});
+
+test("a host is not asked about the watcher whom he has invited", async () => {
+  const { win, table, chat, press } = await atTable();
+  chat.m_watch.selectUsername("cid");
+  await press("Invite");
+  void onJoinRequest(table, "cid", 2, "1500");
+  await pass();
+  expect(win.dialogs.boxes.map(({ asks }) => asks)).toEqual([false]);
 });
 
 test("a command that is not sent changes nothing", async () => {

@@ -95,7 +95,7 @@ export class WatchersPanel extends Drawable {
   /** "Invite": offers a computer's seat to the watcher. The table loses its password, or he could not come. */
   async OnStaticAdd(): Promise<void> {
     if (this.#chat.watch) return;
-    const { tables, tableSwitches, wire } = this.#win;
+    const { current, tables, tableSwitches, wire } = this.#win;
     const isVip = await isVipOrTold(this.#win, {
       guest: "In order to be able to invite watchers, you must log in with your username.",
       noVip: "In order to be able to invite watchers, you must be a VIP user.",
@@ -106,7 +106,9 @@ export class WatchersPanel extends Drawable {
       return;
     }
     const user = this.selectedUser;
-    if (user === "" || !tables.HaveFreePositionsToTable()) return;
+    if (!current || user === "" || !tables.HaveFreePositionsToTable()) return;
+    // Like somebody who comes back he needs no second "Yes", which an absent host could not give.
+    for (const seat of current.otherSeats) if (!current.POP[seat]) current.last_Name[seat] = user;
     tableSwitches.locked = false;
     wire.SendGame("*|E|1");
     wire.SendGame(`*|G|${user}`);
