@@ -22,6 +22,9 @@ export class Person {
   knowsTable = false;
   /** Cards of the present deal that have not reached him yet. */
   #missing = 0;
+  /** Cards that have been played in this deal, and his own among them. */
+  #played = 0;
+  #ownPlayed = 0;
   /** His matches count for the tournament. */
   readonly isInTournament: boolean;
   /** His chat is blocked. */
@@ -76,11 +79,21 @@ export class Person {
     this.#kept = [];
   }
 
+  /** False when he has already played in this trick: everybody would take his card for the next player's. */
+  playCard(): boolean {
+    if (this.#played < this.#ownPlayed * this.#game.seats) return false;
+    this.#played++;
+    this.#ownPlayed++;
+    return true;
+  }
+
   #learn(letter: string): void {
     const { cards, showsTable } = this.#game;
+    if (letter === "f") this.#played++;
     if (letter === "b") {
       this.isReady = false;
       this.#missing = cards;
+      this.#played = this.#ownPlayed = 0;
     } else if (letter === "c" && this.#missing > 0) {
       this.#missing--;
       if (this.#missing === 0) this.knowsTable = true;

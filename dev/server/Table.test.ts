@@ -101,6 +101,16 @@ test("Seats of askers who have gone or are ignored become free, and the host hea
   expect(ask(guest)).toEqual([]);
 });
 
+test("Nobody plays twice in a trick: his second card would count as the next player's", () => {
+  const { ann, bob } = runningTable();
+  deal(ann);
+  ann.send("$|k|1", "$|k|2", "$|k|3");
+  // Bob wins the trick and begins the next one.
+  expect(bob.ask("$|l|1", "$|l|2")).toEqual([]);
+  expect(bob.ask("$|l|3")).toEqual(["*|I|"]);
+  expect(ann.heard()).toEqual(["$|f|1|", "$|f|2|", "$|g|bob|"]);
+});
+
 test("A watcher first gets the snapshot, then what came meanwhile from others than the host", () => {
   const { ann, bob } = runningTable();
   const cid = login("cid");

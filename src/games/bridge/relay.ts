@@ -4,6 +4,8 @@ export const relay: Relay = {
   cards: 52,
   snapshot: { ask: "u", answer: "v" },
   rules: [
+    // The declarer plays his partner's cards, too.
+    { from: "any", letter: "l", count: 1, to: "all", messages: [["f", 1]] },
     ...seatRules,
     ...cardRules,
     ...notes(2),
