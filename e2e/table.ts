@@ -30,8 +30,6 @@ export async function playCard(
     );
     if (cursor !== "pointer") continue;
     await page.mouse.click(x, y);
-    // A second tap at once would be a double tap.
-    await page.waitForTimeout(500);
     return;
   }
 }

@@ -360,7 +360,10 @@ export abstract class CMain extends Drawable {
   async OnLButtonDown(point: CPoint): Promise<void> {
     if (tapTable(this, point)) await this.tap(point);
   }
-  async OnLButtonDblClk(_point: CPoint): Promise<void> {}
+  /** Two quick taps are two taps. The second comes through open dialogs, too. */
+  async OnLButtonDblClk(point: CPoint): Promise<void> {
+    if (!this.win.dialogs.haveOpenDialog()) await this.OnLButtonDown(point);
+  }
   async OnRButtonDown(point: CPoint): Promise<void> {
     longPress(this, point);
   }

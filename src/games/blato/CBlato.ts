@@ -19,7 +19,7 @@ import { readSnapshot } from "./snapshot.ts";
 import type { Swap } from "./swap.ts";
 import { type Choice, HAND, LAST_SLOT, PASS, perSeat, quotaOf, type Seat, seats } from "./table.ts";
 import { endOwnSwap } from "./talon.ts";
-import { cursorAt, tapAgain, tapTable } from "./touches.ts";
+import { cursorAt, isOnPicked, tapTable } from "./touches.ts";
 import { collectStep } from "./trickEnd.ts";
 
 /**
@@ -299,7 +299,7 @@ export class CBlato extends CCardGame {
   }
 
   override async OnLButtonDblClk(point: CPoint): Promise<void> {
-    if (!this.win.dialogs.haveOpenDialog()) tapAgain(this, point);
+    if (!isOnPicked(this, point)) await super.OnLButtonDblClk(point);
   }
 
   override cursorAt(point: CPoint): string {

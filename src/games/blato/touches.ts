@@ -54,14 +54,9 @@ function tapTalon(game: CBlato, point: CPoint): void {
   game.Invalidate();
 }
 
-/**
- * The second of two quick taps: who picks a card and gives one for it at once is no double tapper. Only on the same
- * card of the talon it would put that back.
- */
-export function tapAgain(game: CBlato, point: CPoint): void {
-  const slot = talonSlotAt(point);
-  if (game.Faza === Phase.ownSwap && (slot === 0 || slot !== game.SelectT)) tapTalon(game, point);
-}
+/** The picked card of the talon lies there: a second quick tap would put it back. */
+export const isOnPicked = (game: CBlato, point: CPoint): boolean =>
+  game.Faza === Phase.ownSwap && game.SelectT > 0 && talonSlotAt(point) === game.SelectT;
 
 /** What the pointer says of the thing that it rests on. */
 export function cursorAt(game: CBlato, point: CPoint): string {

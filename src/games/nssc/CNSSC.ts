@@ -151,11 +151,6 @@ export class CNSSC extends CMain implements Position {
     tapDieOrPawn(this, point);
   }
 
-  /** Who throws and moves at once is no double tapper. */
-  override async OnLButtonDblClk(point: CPoint): Promise<void> {
-    if (!this.win.dialogs.haveOpenDialog()) await this.OnLButtonDown(point);
-  }
-
   override async OnRButtonDown(point: CPoint): Promise<void> {
     if (!changeDie(this, point)) await super.OnRButtonDown(point);
   }

@@ -3,9 +3,9 @@ import { pass, testWindow } from "../../app/testWindow.ts";
 import { items } from "../../platform/storage.memory.ts";
 import type { CSantase } from "./CSantase.ts";
 import { santase } from "./game.ts";
-import { touchCard } from "./person.fixture.ts";
+import { touchCard, touchTalon } from "./person.fixture.ts";
 import { position } from "./position.fixture.ts";
-import { handOf, Phase, seats } from "./table.ts";
+import { handOf, OPEN_TRUMP, Phase, seats } from "./table.ts";
 
 async function offlineTable() {
   const test = await testWindow();
@@ -48,4 +48,18 @@ test("With eleven game points the match is won and listed, and another one begin
   await answer(true);
   await answer(true);
   expect([win.game, game.total]).toEqual(["Santase", [0, 0]]);
+});
+
+test("The second of two quick taps plays a card as well, but doesn't close the talon", async () => {
+  const { game } = await offlineTable();
+  const cards = { own: [101, 15], other: [12, 13], talon: [21, 22, 23], openTrump: 104 };
+  Object.assign(game, position(cards, { Faza: Phase.open }));
+  touchTalon(game);
+  touchTalon(game);
+  expect([game.k[OPEN_TRUMP], game.Faza]).toEqual([101, Phase.open]);
+  await pass(1000);
+  Object.assign(game, position({ own: [22, 15], other: [16] }, { KoiPuskaParvi: 2, ParviPuska: 12 }));
+  touchCard(game, 22);
+  touchCard(game, 15);
+  expect(game.VtoriPuska).toBe(15);
 });

@@ -11,7 +11,7 @@ import { collectStep, playStep } from "./play.ts";
 import { MATCH } from "./scoring.ts";
 import { readSnapshot, snapshotOf } from "./snapshot.ts";
 import { laid, OPEN_TRUMP, otherSeat, Phase, type Points, type SantaseTable, type Seat } from "./table.ts";
-import { cursorAt, tapTalonOrCard } from "./touches.ts";
+import { cursorAt, isAtTalon, tapTalonOrCard } from "./touches.ts";
 
 const noCards = Array<number>(OPEN_TRUMP).fill(0);
 
@@ -130,6 +130,11 @@ export class CSantase extends CCardGame implements SantaseTable {
 
   override async tap(point: CPoint): Promise<void> {
     tapTalonOrCard(this, point);
+  }
+
+  /** Whoever taps "Change" twice doesn't mean the "Close" that has just come there. */
+  override async OnLButtonDblClk(point: CPoint): Promise<void> {
+    if (!isAtTalon(this, point)) await super.OnLButtonDblClk(point);
   }
 
   override cursorAt(point: CPoint): string {

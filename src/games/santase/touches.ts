@@ -26,7 +26,7 @@ function cardAt(game: CSantase, point: CPoint): number {
 }
 
 /** The open trump, or the words over it. */
-function isAtTalon({ CardsPos }: CSantase, point: CPoint): boolean {
+export function isAtTalon({ CardsPos }: CSantase, point: CPoint): boolean {
   const { x, y } = CardsPos[OPEN_TRUMP];
   return (
     isIn(point, x, y, CARD_WIDTH, CARD_HEIGHT) ||

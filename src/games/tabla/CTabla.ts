@@ -170,8 +170,8 @@ export class CTabla extends CMain {
     return tap(this, point);
   }
 
-  override OnLButtonDblClk(point: CPoint): Promise<void> {
-    return doubleTap(this, point);
+  override async OnLButtonDblClk(point: CPoint): Promise<void> {
+    if (!(await doubleTap(this, point))) await super.OnLButtonDblClk(point);
   }
 
   override async OnRButtonDown(point: CPoint): Promise<void> {

@@ -41,14 +41,14 @@ export async function letGo(game: CTabla, point: CPoint): Promise<void> {
   else game.putBack();
 }
 
-/** The second tap on a checker moves it: of two places to the one that the larger die reaches. */
-export async function doubleTap(game: CTabla, point: CPoint): Promise<void> {
+/** The second tap on a checker moves it: of two places to the one that the larger die reaches. False elsewhere. */
+export async function doubleTap(game: CTabla, point: CPoint): Promise<boolean> {
   const state = onTurn(game);
   const isSame = state && game.movepool >= 0 && movableAt(state, point) === findPlace(state, game.movepool);
   const move = isSame && moveTo(game, state, game.Marked.at(-1));
-  if (move) await PuskPool(game, state, move);
-  // Two quick taps on different things are two taps.
-  else if (!game.win.dialogs.haveOpenDialog()) await game.OnLButtonDown(point);
+  if (!move) return false;
+  await PuskPool(game, state, move);
+  return true;
 }
 
 /** The picked checker follows the pointer; far beside the board it goes off by itself. */
