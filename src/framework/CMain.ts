@@ -364,8 +364,10 @@ export abstract class CMain extends Drawable {
   async OnLButtonDblClk(point: CPoint): Promise<void> {
     if (!this.win.dialogs.haveOpenDialog()) await this.OnLButtonDown(point);
   }
+  /** For whoever plays, a slow tap is a tap; watchers ask for a seat with it. It comes through open dialogs, too. */
   async OnRButtonDown(point: CPoint): Promise<void> {
-    longPress(this, point);
+    if (this.watch) longPress(this, point);
+    else if (!this.win.dialogs.haveOpenDialog()) await this.OnLButtonDown(point);
   }
   OnMouseMove(point: CPoint): void {
     hover(this, point);

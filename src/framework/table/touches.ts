@@ -43,7 +43,7 @@ export function tapTable(game: CMain, point: CPoint): boolean {
 /** A long press of a watcher on a computer's name: he leaves for the lobby, which takes him to that seat. */
 export function longPress(game: CMain, point: CPoint): void {
   const seat = nameAt(game, point);
-  if (!game.watch || seat < 2 || isPerson(game.Name[seat])) return;
+  if (seat < 2 || isPerson(game.Name[seat])) return;
   // The lobby keeps the table's password for him.
   game.win.m_dbo.auto_connect = game.Name[1];
   game.win.tables.GoToLobby();

@@ -1,4 +1,4 @@
-import { expect, test } from "vitest";
+import { expect, test, vi } from "vitest";
 import { pass, testWindow } from "../../app/testWindow.ts";
 import { items } from "../../platform/storage.memory.ts";
 import type { CSantase } from "./CSantase.ts";
@@ -62,4 +62,16 @@ test("The second of two quick taps plays a card as well, but doesn't close the t
   touchCard(game, 22);
   touchCard(game, 15);
   expect(game.VtoriPuska).toBe(15);
+});
+
+test("A card is played by a finger that rests on it, but not through an open dialog", async () => {
+  const { game, win } = await offlineTable();
+  Object.assign(game, position({ own: [15], other: [16] }));
+  vi.spyOn(win.touches, "press").mockImplementation((x, y) => win.touches.longPress(x, y));
+  void game.showScore();
+  touchCard(game, 15);
+  expect(game.ParviPuska).toBe(0);
+  game.m_rez.OnOK();
+  touchCard(game, 15);
+  expect(game.ParviPuska).toBe(15);
 });

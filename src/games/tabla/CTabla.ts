@@ -175,8 +175,10 @@ export class CTabla extends CMain {
   }
 
   override async OnRButtonDown(point: CPoint): Promise<void> {
-    await super.OnRButtonDown(point);
-    if (this.isReady) await showNextDesign(this, point);
+    // A checker that is dragged slowly goes on.
+    if (this.drag.hasMoved) return;
+    // Whoever has picked one means its place, however long his finger rests there.
+    if (this.movepool >= 0 || !(await showNextDesign(this, point))) await super.OnRButtonDown(point);
   }
 
   override OnMouseMove(point: CPoint): void {

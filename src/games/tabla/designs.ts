@@ -21,14 +21,15 @@ export const loadDesigns = async (): Promise<Designs> => ({
 /** The kind under which the designs are counted. */
 const kinds = { board: "board", poolsnew: "pools", dicetabla: "dice" } as const;
 
-/** A long press on a die, a checker of the other seat or the board shows its next design. */
-export async function showNextDesign(game: CTabla, point: CPoint): Promise<void> {
-  const key = designAt(game, onSurface(point));
-  if (!key) return;
+/** A long press on a die, a checker of the other seat or the board shows its next design. False elsewhere. */
+export async function showNextDesign(game: CTabla, point: CPoint): Promise<boolean> {
+  const key = game.isReady && designAt(game, onSurface(point));
+  if (!key) return false;
   const next = GetNextDesign(game.designs[key], kinds[key]);
   game.designs = { ...game.designs, [key]: next };
   game.Invalidate();
   await WriteProfileInt(key, next);
+  return true;
 }
 
 function designAt(game: CTabla, at: CPoint): keyof Designs | undefined {

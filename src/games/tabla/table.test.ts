@@ -233,5 +233,11 @@ test("A long press shows the next design of what it touches, and the colours com
   for (let n = 0; n < 4; n++) await hold(dicePoints[1]);
   expect(game.designs).toEqual({ board: 2, poolsnew: 2, dicetabla: 2 });
   await win.m_settings.changePoolsColor();
-  expect(game.designs).toEqual({ board: 2, poolsnew: 1, dicetabla: 2 });
+  const designs = { board: 2, poolsnew: 1, dicetabla: 2 };
+  expect(game.designs).toEqual(designs);
+  // A finger may rest on the checker, and on the place where it goes.
+  game.change(stateWith(ORDINARY, [{ 0: 15 }, { 12: 15 }], { thrown: [3, 5], mdice: [3, 5] }));
+  await hold(checkerPoint(0, 0));
+  await hold(checkerPoint(3, 0));
+  expect([game.state?.mdice, game.designs]).toEqual([[5], designs]);
 });
