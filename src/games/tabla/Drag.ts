@@ -4,6 +4,10 @@ import { carry, letGo, movableAt, onTurn, pickAt } from "./touches.ts";
 
 /** A finger that moves less only taps. */
 const FAR = 6;
+/** One that is lifted so near to where it came down has slipped. */
+const SLIP = 15;
+
+const distance = (a: CPoint, b: CPoint): number => Math.hypot(a.x - b.x, a.y - b.y);
 
 /** A checker goes along with the finger that was put on it, until it is lifted. */
 export class Drag {
@@ -31,7 +35,7 @@ export class Drag {
     const start = this.#start;
     if (!start) return;
     if (!this.hasMoved) {
-      if (Math.hypot(point.x - start.x, point.y - start.y) < FAR) return;
+      if (distance(point, start) < FAR) return;
       const state = onTurn(this.#game);
       if (state) pickAt(this.#game, state, start);
       this.hasMoved = true;
@@ -41,9 +45,15 @@ export class Drag {
 
   /** False when it was a tap. */
   up(point: CPoint): boolean {
+    const hasSlipped = this.#start && distance(point, this.#start) < SLIP;
     this.#start = undefined;
-    if (this.hasMoved && this.#game.movepool >= 0) void letGo(this.#game, point);
-    return this.hasMoved;
+    if (!this.hasMoved || this.#game.movepool < 0) return this.hasMoved;
+    if (hasSlipped) {
+      // The checker stays picked, as after a tap.
+      this.#game.poolpoint = undefined;
+      this.#game.Invalidate();
+    } else void letGo(this.#game, point);
+    return true;
   }
 
   /** The device has taken the touch for itself: the checker goes back. */

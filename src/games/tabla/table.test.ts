@@ -169,6 +169,7 @@ test("A checker that is dragged follows the finger, and lies where it is let go"
     const { x, y } = checkerPoint(place, before);
     return new CPoint(x * scale, y * scale);
   };
+  const beside = ({ x, y }: CPoint, distance: number): CPoint => new CPoint(x + distance, y);
   const state = stateWith(ORDINARY, [{ 0: 2, 3: 1, 18: 12 }, { 12: 15 }], { thrown: [3, 3], mdice: [3, 3] });
   const drag = (from: CPoint, to: CPoint): boolean => {
     if (!game.drag.down(from)) return false;
@@ -183,6 +184,9 @@ test("A checker that is dragged follows the finger, and lies where it is let go"
   expect([game.movepool, game.poolpoint]).toEqual([1, checkerPoint(9, 2)]);
   game.drag.cancel();
   expect([game.movepool, game.state]).toEqual([-1, state]);
+  // A finger that slips a little has tapped.
+  expect([drag(at(0, 1), beside(at(0, 1), 10)), game.movepool, game.poolpoint]).toEqual([true, 1, undefined]);
+  game.putBack();
   game.drag.down(at(0, 1));
   game.drag.move(at(9, 2));
   game.drag.up(at(3, 5));
