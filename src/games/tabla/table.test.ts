@@ -189,7 +189,8 @@ test("A checker that is dragged follows the finger, and lies where it is let go"
   game.putBack();
   game.drag.down(at(0, 1));
   game.drag.move(at(9, 2));
-  game.drag.up(at(3, 5));
+  // Beside the point, but no other is marked there.
+  game.drag.up(beside(at(3, 5), 28));
   expect(told(server.take())).toEqual(["$|l|16|23|20|1|0|"]);
 });
 

@@ -1,4 +1,5 @@
-import type { CPoint } from "../../framework/geometry.ts";
+import { CPoint } from "../../framework/geometry.ts";
+import type { Move } from "./board.ts";
 import type { CTabla } from "./CTabla.ts";
 import { checkerAt, isOnDie, onSurface, placeAt } from "./hits.ts";
 import { FAR_OFF } from "./layout.ts";
@@ -33,10 +34,24 @@ export function pickAt(game: CTabla, state: State, point: CPoint): void {
   if (place !== undefined) pick(game, state, place);
 }
 
+/** In screen units: in an upright window a point of the board is narrower than a finger. */
+const BESIDE = 10;
+
+/** The move to the touched place. A finger that meets nothing there means the marked place beside it. */
+function moveAt(game: CTabla, state: State, point: CPoint): Move | undefined {
+  const moveBeside = (distance: number): Move | undefined =>
+    moveTo(game, state, placeAt(onSurface(new CPoint(point.x + distance, point.y))));
+  const move = moveBeside(0);
+  if (move || checkerAt(state, 1, onSurface(point)) !== undefined) return move;
+  const [left, right] = [moveBeside(-BESIDE), moveBeside(BESIDE)];
+  // Between two it is not clear.
+  return left && right ? undefined : (left ?? right);
+}
+
 /** The picked checker goes where the point lies, or back. */
 export async function letGo(game: CTabla, point: CPoint): Promise<void> {
   const state = onTurn(game);
-  const move = state && moveTo(game, state, placeAt(onSurface(point)));
+  const move = state && moveAt(game, state, point);
   if (move) await PuskPool(game, state, move);
   else game.putBack();
 }
