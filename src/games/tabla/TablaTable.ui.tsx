@@ -78,7 +78,14 @@ function Texts({ state }: { state: State }) {
     <>
       <TranslatedText
         numberOfLines={1}
-        style={{ position: "absolute", left: x * scale, top: y * scale, width: WindowWidth / 2 }}
+        style={{
+          position: "absolute",
+          left: x * scale,
+          top: y * scale,
+          width: WindowWidth / 2,
+          // Its right end lies outside the window.
+          textAlign: "left",
+        }}
       >
         {names[state.variant]}
       </TranslatedText>
