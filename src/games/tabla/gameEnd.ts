@@ -2,6 +2,7 @@ import { isPerson } from "../../framework/isPerson.ts";
 import { AskYesNo, ShowOK } from "../../framework/boxes.ts";
 import { addToHistory } from "../../framework/history.ts";
 import { describeMatch, startAgain } from "../../framework/table/matchEnd.ts";
+import { closeNewsOf } from "../../framework/table/people.ts";
 import { Translation } from "../../translations/Translation.ts";
 import type { CTabla } from "./CTabla.ts";
 import { describeScore, GetGamePoints, isHopeless, isMatchOver, type Score } from "./scoring.ts";
@@ -11,6 +12,8 @@ import { otherSeat, positionFor, type Seat, type State } from "./state.ts";
 export async function InitRezDlg(game: CTabla, winner: Seat, notice?: string): Promise<void> {
   if (game.endgame || !game.state) return;
   game.endgame = true;
+  // He need not think about giving up any more.
+  closeNewsOf(game, game.Name[1]);
   game.putBack();
   game.PG[1] = false;
   game.PG[2] = !game.POP[2];
@@ -84,7 +87,9 @@ export async function OnNewGameButton(game: CTabla): Promise<void> {
     return;
   }
   game.wait = true;
-  const isSure = await win.stay(AskYesNo(win, "Are you sure you want to surrender?"));
+  const isSure = await win.stay(
+    AskYesNo(win, "Are you sure you want to surrender?", { about: game.Name[1] }),
+  );
   // The game may have ended, and another one begun, while he made up his mind.
   if (game.begun !== begun || game.endgame) return;
   game.wait = false;

@@ -88,7 +88,7 @@ test("What the other player sends counts within its limits only", async () => {
   expect([13, 14].map((place) => game.state?.places[place])).toEqual([[17], [18]]);
 });
 
-test("A game that ends while the user is asked whether he gives up is over, and his answer is void", async () => {
+test("A game that ends while the user is asked whether he gives up is over, and so is the question", async () => {
   const { answer, boxes, game, server } = await bobsTable();
   game.change(lastMove(2));
   await server.send("*|D|bob|-|-|-|English|0|0|-|497|-|1500|h5c|VIP|0|9000|9000|");
@@ -97,10 +97,9 @@ test("A game that ends while the user is asked whether he gives up is over, and 
   server.take();
   expect([game.endgame, boxes().at(-1)]).toEqual([true, "The game profit bob"]);
   await answer(true);
-  expect(boxes()).toEqual(["Are you sure you want to surrender?", "New Game"]);
+  expect(boxes()).toEqual(["New Game"]);
   await answer(true);
   await server.send("$|b|1|");
-  await answer(true);
   expect(told(server.take())).toEqual(["X|0 : 0|", "$|e|", "$|y|"]);
   expect([game.endgame, game.begun]).toEqual([false, 2]);
 });
