@@ -36,16 +36,23 @@ function dealtCards(game: CBridge): ShownCard[] {
 const isLaidOut = ({ Faza, Mor }: CBridge, seat: Seat): boolean =>
   seat === 1 || Faza >= Phase.shown || (seat === Mor && Faza >= Phase.play);
 
-/** Hands that are laid out are large and lie by suits, each from its highest card on; the own one stays as it is sorted. */
+/** While the partner plays both hands, the user only looks on. */
+const isDummy = ({ Faza, Mor }: CBridge): boolean => Mor === 1 && Faza >= Phase.lead && Faza <= Phase.play;
+
+/**
+ * Hands that are laid out are large, but for the user's as the dummy, and lie by suits, each from its highest card on;
+ * the own one stays as it is sorted.
+ */
 export function handCards(game: CBridge, seat: Seat): ShownCard[] {
   const first = firstSlot(seat);
   const faces = game.k
     .slice(first, first + HAND)
     .flatMap((code) => (code > 0 ? [faceOf(code, game.Naddavane)] : []));
-  const isLarge = isLaidOut(game, seat);
-  if (isLarge && seat !== 1) faces.reverse();
-  const places = isLarge ? laidOut(faces.map(suitOf), seat) : game.CardsPos.slice(first);
-  const isOpen = isLarge || CGlobalSettings.OtkritiKarti === 1;
+  const isLaid = isLaidOut(game, seat);
+  if (isLaid && seat !== 1) faces.reverse();
+  const places = isLaid ? laidOut(faces.map(suitOf), seat) : game.CardsPos.slice(first);
+  const isOpen = isLaid || CGlobalSettings.OtkritiKarti === 1;
+  const isLarge = isLaid && !(seat === 1 && isDummy(game));
   const height = HAND * hands.indexOf(seat);
   return faces.map((face, i) => inHand(face, places[i], { slot: height + i, isOpen, isLarge }));
 }
