@@ -31,6 +31,7 @@ const upright = { top: 560, auction: 759, rows: 6, direction: "column", size: 40
 export function Bidding({ dialog }: { dialog: Bidding_Bridge }) {
   useDrawable(dialog);
   useDrawable(dialog.game);
+  const { hasCompany, online_timer, OP } = dialog.game;
   const { scale, WindowHeight, WindowWidth } = CGlobalSettings;
   const { top, auction, rows, direction, size } = WindowHeight > WindowWidth ? upright : lying;
   return (
@@ -42,6 +43,7 @@ export function Bidding({ dialog }: { dialog: Bidding_Bridge }) {
             <View>
               <Score>{Translation.t("Scoring")}</Score>
               <Score>{scoresOf(dialog.game).join(" : ")}</Score>
+              {OP && hasCompany && <Score>{String(online_timer)}</Score>}
             </View>
           </View>
           <BiddingBox dialog={dialog} size={size} />
