@@ -20,7 +20,7 @@ export function describeDeal(names: readonly string[], outcome: Outcome | undefi
         `${t("Contract")}:${contractName(outcome.level, outcome.strain)} ${t("said by")} ${pair(names, outcome.side)}`,
         `${pair(names, outcome.side)} ${result(outcome.over)}`,
       ]
-    : [`${t("Contract")}:${t("Pass")}`, " "];
+    : [`${t("Contract")}:${t("Pass")}`, imp ? pair(names, imp.side) : " "];
   const imps = imp && [
     `${t("Duty")}:${imp.duty}`,
     `${t("Made")}:${imp.made}`,
