@@ -1,3 +1,4 @@
+import { useState } from "react";
 import { Pressable, ScrollView, View } from "react-native";
 import { LARGE_FONT_SIZE, PLAYER_CARD_HEIGHT } from "../../framework/AppConstants.ts";
 import { OwnCards } from "../../framework/cards/OwnCards.tsx";
@@ -21,22 +22,32 @@ const HEIGHT = 412;
 const LEAST_SCALE = 0.7;
 const rowScale = (): number => Math.max(CGlobalSettings.scale, LEAST_SCALE);
 
-/** Five rows are in view. Of more the next one is cut, or nobody would look for it. */
-const rowHeight = (rows: number): number => (rows > 5 ? 42 : 50) * rowScale();
+/** Low enough to be in view together, and high enough for a finger. */
+const LEAST_ROW = 42;
+
+/** All rows share the room. If it is too small, the last one in view is cut, or nobody would look for more. */
+function rowHeight(rows: number, room: number): number {
+  const least = LEAST_ROW * rowScale();
+  if (rows * least > room) return room / (Math.floor(room / least - 0.5) + 0.5);
+  return Math.min(room / rows, 50 * rowScale());
+}
 
 /** Above the user's cards; an upright phone has more room below them. */
-function panelPlace(): { top: number; height: number } {
+function panelPlace(rows: number): { top: number; height: number } {
   const { scale, positionTop, WindowHeight } = CGlobalSettings;
   const above = { top: positionTop, height: HEIGHT * scale };
   const below = positionTop + (HEIGHT + PLAYER_CARD_HEIGHT + 14) * scale;
   const room = WindowHeight - below;
-  return room > above.height ? { top: below, height: Math.min(room, HEIGHT * rowScale()) } : above;
+  const height = (HEIGHT + LEAST_ROW * Math.max(0, rows - 5)) * rowScale();
+  return room > above.height ? { top: below, height: Math.min(room, height) } : above;
 }
 
 /** A row for each card that the user draws: its suit and its giver. His own cards stay in the light. */
 export function CardExchange({ dialog }: { dialog: CBlatoGetCards }) {
   useDrawable(dialog);
   const { scale, positionLeft } = CGlobalSettings;
+  const [room, setRoom] = useState(0);
+  const rows = dialog.draws.length;
   return (
     <>
       <DialogFrame
@@ -45,14 +56,15 @@ export function CardExchange({ dialog }: { dialog: CBlatoGetCards }) {
           position: "absolute",
           left: positionLeft + 20 * scale,
           width: 750 * scale,
-          ...panelPlace(),
+          ...panelPlace(rows),
         }}
       >
         <Heads dialog={dialog} />
-        <ScrollView style={{ flex: 1 }}>
-          {dialog.draws.map((draw, row) => (
-            <Row key={row} dialog={dialog} draw={draw} row={row} />
-          ))}
+        <ScrollView style={{ flex: 1 }} onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)}>
+          {room > 0 &&
+            dialog.draws.map((draw, row) => (
+              <Row key={row} dialog={dialog} draw={draw} row={row} height={rowHeight(rows, room)} />
+            ))}
         </ScrollView>
         <ButtonRow buttons={[{ text: "OK", onPress: () => dialog.OnOk() }]} />
       </DialogFrame>
@@ -89,8 +101,15 @@ const Heads = ({ dialog }: { dialog: CBlatoGetCards }) => (
   </View>
 );
 
-const Row = ({ dialog, draw, row }: { dialog: CBlatoGetCards; draw: Draw; row: number }) => (
-  <View style={{ flexDirection: "row", height: rowHeight(dialog.draws.length) }}>
+interface RowProps {
+  readonly dialog: CBlatoGetCards;
+  readonly draw: Draw;
+  readonly row: number;
+  readonly height: number;
+}
+
+const Row = ({ dialog, draw, row, height }: RowProps) => (
+  <View style={{ flexDirection: "row", height }}>
     {suits.map((suit) => (
       <Option
         key={suit}
