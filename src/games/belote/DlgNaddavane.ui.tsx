@@ -1,5 +1,5 @@
 import { View } from "react-native";
-import { DEFAULT_FONT_SIZE, MEDIUM_FONT_SIZE } from "../../framework/AppConstants.ts";
+import { DEFAULT_FONT_SIZE, LEAST_BUTTON, MEDIUM_FONT_SIZE } from "../../framework/AppConstants.ts";
 import { CGlobalSettings } from "../../framework/CGlobalSettings.ts";
 import { AppButton } from "../../framework/kit/AppButton.tsx";
 import { TableDialog } from "../../framework/table/TableDialog.tsx";
@@ -38,7 +38,11 @@ export function Bidding({ dialog }: { dialog: DlgNaddavane }) {
                 textSize={DEFAULT_FONT_SIZE}
                 disabled={!dialog.allows(bid)}
                 onPress={() => dialog.say(bid)}
-                containerStyle={{ flex: 1, height: 72 * scale, marginHorizontal: 4 * scale }}
+                containerStyle={{
+                  flex: 1,
+                  height: Math.max(72 * scale, LEAST_BUTTON),
+                  marginHorizontal: 4 * scale,
+                }}
               />
             ))}
           </View>

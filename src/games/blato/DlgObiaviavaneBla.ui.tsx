@@ -1,4 +1,5 @@
 import { View } from "react-native";
+import { LEAST_BUTTON } from "../../framework/AppConstants.ts";
 import { bidName } from "../../framework/bidNames.ts";
 import { OwnCards } from "../../framework/cards/OwnCards.tsx";
 import { CGlobalSettings } from "../../framework/CGlobalSettings.ts";
@@ -32,7 +33,11 @@ export function GameChoice({ dialog }: { dialog: DlgObiaviavaneBla }) {
                 imageHeight={30}
                 disabled={!dialog.allows(choice)}
                 onPress={() => dialog.choose(choice)}
-                containerStyle={{ flex: 1, height: 72 * scale, marginHorizontal: 4 * scale }}
+                containerStyle={{
+                  flex: 1,
+                  height: Math.max(72 * scale, LEAST_BUTTON),
+                  marginHorizontal: 4 * scale,
+                }}
               />
             ))}
           </View>
