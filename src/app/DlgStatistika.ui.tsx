@@ -11,7 +11,7 @@ import { TableRow } from "../framework/kit/TableRow.tsx";
 import { TranslatedText } from "../framework/kit/TranslatedText.tsx";
 
 /** At the end of a description. */
-const SCORE = /\d+(?: - \d+)+$/;
+const SCORE = /-?\d+(?: - -?\d+)+$/;
 
 const Count = ({ label, count }: { label: string; count: number }) => (
   <TranslatedText noTranslate textSize={LARGE_FONT_SIZE} style={{ flex: 1, textAlign: "center" }}>
