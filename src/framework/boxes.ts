@@ -10,6 +10,12 @@ const SECONDS = 15;
 /** Milliseconds for which a finger may still be on its way to what a box covers. */
 const SURPRISE = 500;
 
+interface Options {
+  readonly title?: string;
+  readonly about?: string;
+  readonly waits?: boolean;
+}
+
 /** A short message, or a question, over everything else. Several can be open at once. */
 export class CMessageBox extends Drawable {
   readonly #win: AppWindow;
@@ -19,6 +25,8 @@ export class CMessageBox extends Drawable {
   readonly asks: boolean;
   /** The user whom it is about: it closes when he has gone. */
   readonly about: string;
+  /** It tells what the user waits for at a table: its seconds don't run. */
+  readonly waits: boolean;
   /** Boxes of one kind lie higher and higher, until all are closed. */
   readonly slot: number;
   /** Seconds left before it closes itself; they run only during an online game. */
@@ -27,13 +35,19 @@ export class CMessageBox extends Drawable {
   readonly #opened = Date.now();
   #finish: (yes: boolean) => void = () => {};
 
-  constructor(win: AppWindow, asks: boolean, text: string, title: string, about = "") {
+  constructor(
+    win: AppWindow,
+    asks: boolean,
+    text: string,
+    { title = PRODUCT_TITLE, about = "", waits = false }: Options,
+  ) {
     super();
     this.#win = win;
     this.asks = asks;
     this.text = text;
     this.about = about;
-    this.title = title;
+    this.waits = waits;
+    this.title = Translation.t(title);
     const { dialogs } = win;
     this.slot = Math.max(-1, ...dialogs.boxes.filter((box) => box.asks === asks).map((box) => box.slot)) + 1;
     dialogs.boxes = [...dialogs.boxes, this];
@@ -49,7 +63,7 @@ export class CMessageBox extends Drawable {
 
   /** Its seconds run, and are shown. */
   get runs(): boolean {
-    return this.#win.IsGameOnline();
+    return this.#win.IsGameOnline() && !this.waits;
   }
 
   #tick(): void {
@@ -75,16 +89,11 @@ export class CMessageBox extends Drawable {
 }
 
 /** Shows a message, translated, until it is read. In the background nobody reads: it closes at once. */
-export async function ShowOK(win: AppWindow, text: string, about?: string): Promise<void> {
-  if (win.isAppActive) await new CMessageBox(win, false, Translation.t(text), PRODUCT_TITLE, about).answer;
+export async function ShowOK(win: AppWindow, text: string, options: Options = {}): Promise<void> {
+  if (win.isAppActive) await new CMessageBox(win, false, Translation.t(text), options).answer;
 }
 
 /** Asks a question, translated; true only when "Yes" was pressed. */
-export async function AskYesNo(
-  win: AppWindow,
-  text: string,
-  { title = PRODUCT_TITLE, about }: { title?: string; about?: string } = {},
-): Promise<boolean> {
-  if (!win.isAppActive) return false;
-  return new CMessageBox(win, true, Translation.t(text), Translation.t(title), about).answer;
+export async function AskYesNo(win: AppWindow, text: string, options: Options = {}): Promise<boolean> {
+  return win.isAppActive && new CMessageBox(win, true, Translation.t(text), options).answer;
 }

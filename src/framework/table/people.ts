@@ -32,7 +32,7 @@ export async function onPlayerLeft(game: CMain, user: string): Promise<void> {
     if (!isAwaited) return;
   } else if (game.Server) return;
   game.Invalidate();
-  await ShowOK(win, `${user} ${Translation.t("has left the game")}`, user);
+  await ShowOK(win, `${user} ${Translation.t("has left the game")}`, { about: user });
 }
 
 /** Somebody asks the host for a computer's seat. */
@@ -87,7 +87,7 @@ async function isWelcome(game: CMain, user: string, seat: number, rating: string
   const question = `${computer} ${Translation.t("with")} ${Translation.t("user")} ${user} / ${Translation.t("Rating")}: ${rating}?`;
   const isBack = game.last_Name[seat] === user;
   if (!isBack && users.isVipPlayer(game.Name[1])) return AskYesNo(win, question, { about: user });
-  await ShowOK(win, question, user);
+  await ShowOK(win, question, { about: user });
   return true;
 }
 
@@ -112,5 +112,5 @@ export async function onAnswer(game: CMain, answer: string): Promise<void> {
   if (answer !== "1") return;
   // The names follow. Those that an earlier host has told are out of date.
   if (Players > 2) for (const seat of otherSeats) Name[seat] = "";
-  await ShowOK(win, "Please wait for the next deal", Name[1]);
+  await ShowOK(win, "Please wait for the next deal", { about: Name[1], waits: true });
 }

@@ -100,10 +100,14 @@ test("A new host may deal before the last trick is collected and its score read"
   expect(game.Faza).toBe(Phase.bidding);
 });
 
-test("Whoever waits for a seat while the host changes gets to know the table anew", async () => {
-  const { game, server } = await bobsTable(2);
+test("Whoever waits for a seat is told so until he has cards, and gets to know the table of a new host", async () => {
+  const { boxes, game, server } = await bobsTable(2);
   await server.send("$|q|1|$|a|Computer2|$|a|dan|$|a|eve|");
   expect(game.Name.slice(1, 5)).toEqual(["ann", "Computer2", "dan", "eve"]);
+  await pass(60_000);
+  expect(boxes()).toEqual(["Please wait for the next deal"]);
+  await server.send(deal(2));
+  expect(boxes()).toEqual([]);
 });
 
 test("Only an asker who is still there gets his seat", async () => {
