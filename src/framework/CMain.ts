@@ -2,6 +2,7 @@ import { CGlobalSettings } from "./CGlobalSettings.ts";
 import type { AppWindow } from "./AppWindow.ts";
 import { Drawable } from "./Drawable.ts";
 import { CPoint, CRect } from "./geometry.ts";
+import { isPerson } from "./isPerson.ts";
 import type { Messages } from "./messages.ts";
 import { MoveQueue } from "./MoveQueue.ts";
 import { loadGlobalOptions } from "./options.ts";
@@ -185,6 +186,7 @@ export abstract class CMain extends Drawable {
   /** Somebody else sits there now. */
   nameSeat(seat: number, name: string): void {
     this.Name[seat] = name;
+    if (isPerson(name)) this.last_Name[seat] = name;
     this.show_user[seat] = false;
     this.win.players.GetPlayerRating(seat);
     this.Invalidate();

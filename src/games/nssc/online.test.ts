@@ -79,6 +79,17 @@ test("Whoever may have a seat gets it while the next move is made by the host", 
   expect([game.Name[2], game.POP[2], game.PG[2]]).toEqual(["cid", true, false]);
 });
 
+test("Whoever sat down during the game gets his seat back without a question", async () => {
+  const { answer, game, server, win } = await ownTable();
+  await server.send("$|p|cid|2|1500|");
+  expect(win.dialogs.boxes[0].asks).toBe(true);
+  await answer(true);
+  await server.send("$|g|cid|");
+  expect(game.Name[2]).toBe("Computer2");
+  await server.send("$|p|cid|2|1500|");
+  expect(win.dialogs.boxes.map(({ asks }) => asks)).toEqual([false]);
+});
+
 test("Between two games a newcomer sits down at once and is ready", async () => {
   const { answer, game, server } = await ownTable();
   Object.assign(game, { Faza: Phase.over, KoiENaRed: 3 });

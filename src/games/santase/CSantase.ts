@@ -1,7 +1,6 @@
 import { RandKoiZapochva } from "../../framework/chance.ts";
 import { CCardGame } from "../../framework/cards/CCardGame.ts";
 import type { CPoint } from "../../framework/geometry.ts";
-import { isPerson } from "../../framework/isPerson.ts";
 import { awaitedSeat, newDeal } from "./deal.ts";
 import { dealStep, shuffledDeck } from "./dealing.ts";
 import { DlgRezultatSantase } from "./DlgRezultatSantase.ts";
@@ -55,7 +54,6 @@ export class CSantase extends CCardGame implements SantaseTable {
     if (this.deals) this.LoadCards(true);
     // The server counts the deals.
     this.tell("$|y");
-    if (isPerson(this.Name[2])) this.last_Name[2] = this.Name[2];
     this.Invalidate();
   }
 
