@@ -187,6 +187,7 @@ export abstract class CMain extends Drawable {
   nameSeat(seat: number, name: string): void {
     this.Name[seat] = name;
     if (isPerson(name)) this.last_Name[seat] = name;
+    this.chat_message[seat] = "";
     this.show_user[seat] = false;
     this.win.players.GetPlayerRating(seat);
     this.Invalidate();

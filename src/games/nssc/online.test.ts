@@ -79,13 +79,14 @@ test("Whoever may have a seat gets it while the next move is made by the host", 
   expect([game.Name[2], game.POP[2], game.PG[2]]).toEqual(["cid", true, false]);
 });
 
-test("Whoever sat down during the game gets his seat back without a question", async () => {
+test("Whoever sat down during the game takes his words along, and gets his seat back without a question", async () => {
   const { answer, game, server, win } = await ownTable();
   await server.send("$|p|cid|2|1500|");
   expect(win.dialogs.boxes[0].asks).toBe(true);
   await answer(true);
+  game.SetChatMessage("cid", "hello");
   await server.send("$|g|cid|");
-  expect(game.Name[2]).toBe("Computer2");
+  expect([game.Name[2], game.chat_message[2]]).toEqual(["Computer2", ""]);
   await server.send("$|p|cid|2|1500|");
   expect(win.dialogs.boxes.map(({ asks }) => asks)).toEqual([false]);
 });
