@@ -27,6 +27,8 @@ test("A trick that wins the deal with the talon open is followed by a whole new 
   touchCard(game, 106);
   await pass(2000);
   expect([game.strelka, game.m_rez.shown]).toEqual([1, false]);
+  // He looks at the score before the trick is taken.
+  void game.showScore();
   await pass(2000);
   expect([game.points, game.total, game.m_rez.shown]).toEqual([[72, 40], [1, 0], true]);
   game.m_rez.OnOK();

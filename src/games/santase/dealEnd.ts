@@ -22,7 +22,8 @@ export async function endDeal(game: CSantase): Promise<void> {
   if (isMatchOver) void addToHistory("Santase", describeMatch(own, other, total), isWon);
   game.restartClock();
   game.tell(`X|${total.join(" : ")}`);
-  if (!game.m_rez.shown) await game.win.stay(game.m_rez.DoModal());
+  // If he has opened the score himself, he reads the result there.
+  await game.win.stay(game.m_rez.DoModal());
   const message = `${Translation.t("The game profit2")} ${isWon ? own : other}`;
   if (isMatchOver && !(await startAgain(game, { isWon, score: total, message }))) return;
   // A new host may have dealt before the score was read.
