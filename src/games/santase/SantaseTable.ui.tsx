@@ -46,8 +46,9 @@ const Score = ({ game: { points, total } }: { game: CSantase }) =>
 const SIZE = 1.5;
 
 /** What the leader has melded with his card. */
-const Marriage = ({ game: { KoiPuskaParvi, melded } }: { game: CSantase }) =>
-  melded > 0 && (
+const Marriage = ({ game: { endgame, KoiPuskaParvi, melded } }: { game: CSantase }) =>
+  melded > 0 &&
+  !endgame && (
     <AnnouncementBubble
       text={Translation.t(String(melded))}
       position={marriageLabels[KoiPuskaParvi]}
