@@ -8,8 +8,9 @@ import { CPicture } from "../kit/CPicture.tsx";
 import { useDrawable } from "../useDrawable.ts";
 import { BorderText } from "../widgets/BorderText.tsx";
 import { ChatBubbles } from "../widgets/ChatBubbles.tsx";
-import { CNamePlates } from "../widgets/CNamePlates.tsx";
+import { CNamePlates, nameScale } from "../widgets/CNamePlates.tsx";
 import { Ratings } from "../widgets/Ratings.tsx";
+import { AroundText } from "../widgets/SurfaceText.tsx";
 import { UserCard } from "../widgets/UserCard.tsx";
 import { canPause } from "./touches.ts";
 
@@ -32,9 +33,9 @@ export function TableSurface({ game, children }: { game: CMain; children: () => 
     >
       <TurnGlow game={game} />
       <CNamePlates name={game.plates} position={game.NamePos} />
-      <Clock game={game} />
       <Ratings game={game} />
       {children()}
+      <Clock game={game} />
       <UserCard game={game} />
       <ChatBubbles game={game} />
     </View>
@@ -47,26 +48,30 @@ const GOLD = "rgba(255, 214, 92, 0.95)";
 function TurnGlow({ game }: { game: CMain }) {
   const seat = game.awaited;
   if (seat === 0) return null;
-  const { scale } = CGlobalSettings;
+  const name = game.plates[seat];
+  const scale = nameScale(name);
   const { x, y } = game.NamePos[seat];
   return (
-    <View
-      style={{
-        position: "absolute",
-        left: (x - 7) * scale,
-        top: (y - 3) * scale,
-        height: 24 * scale,
-        paddingHorizontal: 7 * scale,
-        borderRadius: 6 * scale,
-        backgroundColor: GOLD,
-        boxShadow: `0 0 ${10 * scale}px ${5 * scale}px ${GOLD}`,
-        pointerEvents: "none",
-      }}
+    <AroundText
+      x={x - 7}
+      top={(y + 9) * CGlobalSettings.scale - 12 * scale}
+      text={name}
+      fontSize={13 * scale}
     >
-      <Text numberOfLines={1} style={{ fontSize: 13 * scale, fontWeight: "bold", opacity: 0 }}>
-        {game.plates[seat]}
-      </Text>
-    </View>
+      <View
+        style={{
+          height: 24 * scale,
+          paddingHorizontal: 7 * scale,
+          borderRadius: 6 * scale,
+          backgroundColor: GOLD,
+          boxShadow: `0 0 ${10 * scale}px ${5 * scale}px ${GOLD}`,
+        }}
+      >
+        <Text numberOfLines={1} style={{ fontSize: 13 * scale, fontWeight: "bold", opacity: 0 }}>
+          {name}
+        </Text>
+      </View>
+    </AroundText>
   );
 }
 

@@ -3,6 +3,7 @@ import { SMALL_FONT_SIZE } from "../AppConstants.ts";
 import { CGlobalSettings } from "../CGlobalSettings.ts";
 import { CPicture } from "../kit/CPicture.tsx";
 import type { CPoint } from "../geometry.ts";
+import { AroundText, textScale } from "./SurfaceText.tsx";
 
 /** What a seat has just bid or announced. */
 export function AnnouncementBubble({
@@ -15,21 +16,16 @@ export function AnnouncementBubble({
   size?: number;
 }) {
   if (text === "" || !(position.x > 0 && position.y > 0)) return null;
-  const { scale } = CGlobalSettings;
+  const scale = size * textScale(size * SMALL_FONT_SIZE);
+  const height = 20 * scale;
+  const fontSize = SMALL_FONT_SIZE * scale;
+  const bottom = (position.y + 20 * size) * CGlobalSettings.scale;
   return (
-    <View
-      style={{
-        position: "absolute",
-        left: position.x * scale,
-        top: position.y * scale,
-        flexDirection: "row",
-        pointerEvents: "none",
-      }}
-    >
-      <CPicture image="announcement/left.png" m_Width={22 * size} m_Height={20 * size} />
+    <AroundText x={position.x} top={bottom - height} text={text} fontSize={fontSize}>
+      <CPicture image="announcement/left.png" m_Width={22 * scale} m_Height={height} noScale />
       <View
         style={{
-          height: 20 * size * scale,
+          height,
           marginHorizontal: -1,
           justifyContent: "center",
           backgroundColor: "rgb(255, 255, 255)",
@@ -42,7 +38,7 @@ export function AnnouncementBubble({
         <Text
           numberOfLines={1}
           style={{
-            fontSize: SMALL_FONT_SIZE * size * scale,
+            fontSize,
             fontWeight: "bold",
             paddingHorizontal: 1,
             color: "black",
@@ -51,7 +47,7 @@ export function AnnouncementBubble({
           {text}
         </Text>
       </View>
-      <CPicture image="announcement/right.png" m_Width={12 * size} m_Height={20 * size} />
-    </View>
+      <CPicture image="announcement/right.png" m_Width={12 * scale} m_Height={height} noScale />
+    </AroundText>
   );
 }

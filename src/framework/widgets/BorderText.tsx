@@ -1,5 +1,6 @@
 import { Text, View } from "react-native";
 import { CGlobalSettings } from "../CGlobalSettings.ts";
+import { AroundText, textScale } from "./SurfaceText.tsx";
 
 /** A line of bold text on a light plate with a dark frame. */
 export function BorderText({
@@ -13,30 +14,23 @@ export function BorderText({
   y: number;
   fontSize?: number;
 }) {
-  const { scale } = CGlobalSettings;
+  const scale = textScale(fontSize);
   return (
-    <View
-      style={{
-        position: "absolute",
-        left: x * scale,
-        top: y * scale,
-        padding: scale,
-        backgroundColor: "#e8e6b3",
-        pointerEvents: "none",
-      }}
-    >
-      <Text
-        numberOfLines={1}
-        style={{
-          fontSize: fontSize * scale,
-          fontWeight: "bold",
-          padding: 1,
-          borderWidth: 1,
-          borderColor: "rgb(44, 35, 29)",
-        }}
-      >
-        {text}
-      </Text>
-    </View>
+    <AroundText x={x} top={y * CGlobalSettings.scale} text={text} fontSize={fontSize * scale}>
+      <View style={{ padding: scale, backgroundColor: "#e8e6b3" }}>
+        <Text
+          numberOfLines={1}
+          style={{
+            fontSize: fontSize * scale,
+            fontWeight: "bold",
+            padding: 1,
+            borderWidth: 1,
+            borderColor: "rgb(44, 35, 29)",
+          }}
+        >
+          {text}
+        </Text>
+      </View>
+    </AroundText>
   );
 }

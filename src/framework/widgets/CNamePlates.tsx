@@ -1,7 +1,8 @@
-import { Text, View } from "react-native";
+import { Text } from "react-native";
 import { CGlobalSettings } from "../CGlobalSettings.ts";
 import { CPicture } from "../kit/CPicture.tsx";
 import type { CPoint } from "../geometry.ts";
+import { AroundText, textScale } from "./SurfaceText.tsx";
 
 const LINE = "rgb(44, 35, 29)";
 
@@ -14,25 +15,21 @@ export function CNamePlates({ name, position }: { name: readonly string[]; posit
       text !== "*" &&
       position[seat].x > 7 &&
       position[seat].y > 4 && (
-        <CNamePlate key={seat} text={text} x={position[seat].x - 7} y={position[seat].y - 4} />
+        <CNamePlate key={seat} text={text} x={position[seat].x - 7} y={position[seat].y + 9} />
       ),
   );
 }
 
+/** A longer name would lie under the cards or the board. */
+const LETTERS = 8;
+export const nameScale = (name: string): number => textScale(13, name, LETTERS);
+
 function CNamePlate({ text, x, y }: { text: string; x: number; y: number }) {
-  const { scale } = CGlobalSettings;
+  const scale = nameScale(text);
+  const end = { m_Width: 7 * scale, m_Height: 26 * scale, noScale: true };
   return (
-    <View
-      style={{
-        position: "absolute",
-        left: x * scale,
-        top: y * scale,
-        flexDirection: "row",
-        alignItems: "center",
-        pointerEvents: "none",
-      }}
-    >
-      <CPicture image="names/left.png" m_Width={7} m_Height={26} />
+    <AroundText x={x} top={y * CGlobalSettings.scale - 13 * scale} text={text} fontSize={13 * scale}>
+      <CPicture image="names/left.png" {...end} />
       <Text
         numberOfLines={1}
         style={{
@@ -50,7 +47,7 @@ function CNamePlate({ text, x, y }: { text: string; x: number; y: number }) {
       >
         {text}
       </Text>
-      <CPicture image="names/right.png" m_Width={7} m_Height={26} />
-    </View>
+      <CPicture image="names/right.png" {...end} />
+    </AroundText>
   );
 }

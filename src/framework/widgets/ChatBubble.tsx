@@ -6,6 +6,7 @@ import { formatMessage } from "../emotes.ts";
 import type { CPoint } from "../geometry.ts";
 import { chatRows } from "./chatRows.ts";
 import { EmoteMessage } from "./EmoteMessage.tsx";
+import { AroundText, textScale } from "./SurfaceText.tsx";
 
 const LINE = "rgb(44, 35, 29)";
 const ROW = 17;
@@ -13,44 +14,42 @@ const ROW = 17;
 /** A player's last chat line, over his seat. */
 export function ChatBubble({ text, position }: { text: string; position: CPoint }) {
   if (text === "" || !(position.x > 0 && position.y > 0)) return null;
-  const { scale } = CGlobalSettings;
+  const scale = textScale(SMALL_FONT_SIZE);
   const rows = chatRows(text);
-  const height = 5 + ROW * rows.length;
+  const height = (5 + ROW * rows.length) * scale;
+  const fontSize = SMALL_FONT_SIZE * scale;
+  const bottom = (position.y + 12) * CGlobalSettings.scale;
+  const [longest] = [...rows].sort((a, b) => b.length - a.length);
   return (
-    <View
-      style={{
-        position: "absolute",
-        left: position.x * scale,
-        top: (position.y - height) * scale,
-        alignItems: "center",
-      }}
-    >
-      <View style={{ flexDirection: "row" }}>
-        <CPicture image={`chat/left${rows.length}.png`} m_Width={4} m_Height={height} />
-        <View
-          style={{
-            minWidth: 24 * scale,
-            height: height * scale,
-            justifyContent: "center",
-            marginHorizontal: -2 * scale,
-            paddingHorizontal: 1 + 2 * scale,
-            backgroundColor: "rgb(234, 224, 206)",
-            borderTopWidth: 1,
-            borderBottomWidth: 1,
-            borderColor: LINE,
-          }}
-        >
-          {rows.map((row, i) => (
-            <View key={i} style={{ height: ROW * scale, justifyContent: "center" }}>
-              <EmoteMessage parts={formatMessage(row)} fontSize={SMALL_FONT_SIZE * scale} scaleEmotes />
-            </View>
-          ))}
+    <AroundText x={position.x} top={bottom - height - 12 * scale} text={longest} fontSize={fontSize}>
+      <View style={{ alignItems: "center" }}>
+        <View style={{ flexDirection: "row" }}>
+          <CPicture image={`chat/left${rows.length}.png`} m_Width={4 * scale} m_Height={height} noScale />
+          <View
+            style={{
+              minWidth: 24 * scale,
+              height,
+              justifyContent: "center",
+              marginHorizontal: -2 * scale,
+              paddingHorizontal: 1 + 2 * scale,
+              backgroundColor: "rgb(234, 224, 206)",
+              borderTopWidth: 1,
+              borderBottomWidth: 1,
+              borderColor: LINE,
+            }}
+          >
+            {rows.map((row, i) => (
+              <View key={i} style={{ height: ROW * scale, justifyContent: "center" }}>
+                <EmoteMessage parts={formatMessage(row)} fontSize={fontSize} scaleEmotes />
+              </View>
+            ))}
+          </View>
+          <CPicture image={`chat/right${rows.length}.png`} m_Width={4 * scale} m_Height={height} noScale />
         </View>
-        <CPicture image={`chat/right${rows.length}.png`} m_Width={4} m_Height={height} />
+        <View style={{ marginTop: -scale }}>
+          <CPicture image="chat/bottom.png" m_Width={18 * scale} m_Height={13 * scale} noScale />
+        </View>
       </View>
-      <View style={{ marginTop: -scale }}>
-        <CPicture image="chat/bottom.png" m_Width={18} m_Height={13} />
-      </View>
-    </View>
+    </AroundText>
   );
 }

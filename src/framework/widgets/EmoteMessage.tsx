@@ -23,9 +23,9 @@ export const EmoteMessage = ({ parts, fontSize = SMALL_FONT_SIZE, scaleEmotes = 
           <CPicture
             image={`emote/${part}.png`}
             folder="files_2.0"
-            m_Width={14}
-            m_Height={14}
-            noScale={!scaleEmotes}
+            m_Width={scaleEmotes ? 1.17 * fontSize : 14}
+            m_Height={scaleEmotes ? 1.17 * fontSize : 14}
+            noScale
           />
         </View>
       ),

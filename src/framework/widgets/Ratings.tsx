@@ -1,5 +1,6 @@
 import { View } from "react-native";
 import { CGlobalSettings } from "../CGlobalSettings.ts";
+import { nameScale } from "./CNamePlates.tsx";
 import type { CMain } from "../CMain.ts";
 
 /** From here on the bar is full. */
@@ -19,7 +20,7 @@ export function Ratings({ game }: { game: CMain }) {
         style={{
           position: "absolute",
           left: (x - 4) * scale,
-          top: (y - 8) * scale,
+          top: (y + 5) * scale - 13 * nameScale(game.Name[seat]),
           width: 50 * scale + 2,
           height: thickness + 2,
           backgroundColor: "red",

@@ -1,6 +1,7 @@
 import { Text, View } from "react-native";
 import { CGlobalSettings } from "../../framework/CGlobalSettings.ts";
 import { CPicture } from "../../framework/kit/CPicture.tsx";
+import { textScale } from "../../framework/widgets/SurfaceText.tsx";
 import { Translation } from "../../translations/Translation.ts";
 import { Bid, DoublingSign, PAPER, zoneColor } from "./Auction.ui.tsx";
 import { bid } from "./calls.ts";
@@ -71,7 +72,7 @@ function Line({ text }: { text: string }) {
       adjustsFontSizeToFit
       style={{
         padding: 3 * scale,
-        fontSize: 12 * scale,
+        fontSize: 12 * textScale(12, text, 6),
         fontWeight: "bold",
         textAlign: "center",
         color: "#222222",

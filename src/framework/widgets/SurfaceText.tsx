@@ -1,0 +1,43 @@
+import type { ReactNode } from "react";
+import { View } from "react-native";
+import { GAME_WIDTH } from "../AppConstants.ts";
+import { CGlobalSettings } from "../CGlobalSettings.ts";
+import { GetTextExtent } from "./hitTests.ts";
+
+/** In screen units: on the small table of an upright window nobody could read less. */
+const LEAST = 9;
+
+/** The scale of a text on the table's surface, and of what is drawn around it. One with more letters stays smaller. */
+export const textScale = (fontSize: number, text = "", letters = Infinity): number =>
+  Math.max(CGlobalSettings.scale, (LEAST / fontSize) * Math.min(1, letters / text.length));
+
+interface Props {
+  readonly x: number;
+  /** In screen units, as the size of the text. */
+  readonly top: number;
+  readonly text: string;
+  readonly fontSize: number;
+  readonly children: ReactNode;
+}
+
+/** What is drawn around a text. Where it would reach out of the window, it ends there. */
+export function AroundText({ x, top, text, fontSize, children }: Props) {
+  const { positionLeft, scale, WindowWidth } = CGlobalSettings;
+  const left = x * scale;
+  const room = WindowWidth - positionLeft;
+  const isInside = left + GetTextExtent(text, fontSize).cx <= room;
+  return (
+    <View
+      style={{
+        position: "absolute",
+        top,
+        ...(isInside ? { left } : { right: GAME_WIDTH * scale - room }),
+        flexDirection: "row",
+        alignItems: "center",
+        pointerEvents: "none",
+      }}
+    >
+      {children}
+    </View>
+  );
+}
