@@ -86,7 +86,7 @@ function Sign({ icon, share, color, language }: SignProps) {
       return (
         <CPicture
           image={icon.picture}
-          folder="files_1.0"
+          folder="files_2.0"
           m_Width={48 * share}
           m_Height={67 * share}
           noScale

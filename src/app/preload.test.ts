@@ -10,17 +10,19 @@ beforeEach(() => {
 });
 
 test.each([
-  [835, 512, "files_1.0", 120],
-  [1252.5, 768, "files_1.5", 120],
-  [1280, 800, "files_2.0", 66],
-])("a window of %i × %i fetches its pictures from %s", async (width, height, folder, count) => {
-  CalculateScale(width, height, false);
-  await preload();
-  expect(prefetched).toHaveLength(count);
-  expect(new Set(prefetched).size).toBe(count);
-  for (const picture of ["cards/cards_1/114.gif", "cards/back_1/9.gif", "backgammon/dice/1/_6.png"])
-    expect(prefetched).toContainEqual(expect.stringMatching(`/${folder}/${picture}$`));
-});
+  [835, 512],
+  [1280, 800],
+])(
+  "a window of %i × %i fetches the cards and dice that tables draw, and no others",
+  async (width, height) => {
+    CalculateScale(width, height, false);
+    await preload();
+    expect(prefetched).toHaveLength(66);
+    expect(new Set(prefetched).size).toBe(66);
+    for (const picture of ["cards/cards_1/114.gif", "cards/back_1/9.gif", "backgammon/dice/1/_6.png"])
+      expect(prefetched).toContainEqual(expect.stringMatching(`/files_2.0/${picture}$`));
+  },
+);
 
 test("neither a missing nor a stalled picture keeps the app from starting", async () => {
   const warn = vi.spyOn(console, "warn").mockImplementation(() => {});

@@ -1,31 +1,22 @@
 import { GetProfileInt } from "../framework/profile.ts";
 import { loadIconFonts } from "../platform/icons";
 import { prefetchPictures } from "../platform/pictures";
-import { type AssetFolder, CGlobalSettings } from "../framework/CGlobalSettings.ts";
 import { savedCardDesign } from "../framework/cardDesign.ts";
-import { pictureAddress } from "../framework/pictureAddress.ts";
+import { dicePictures, pictureAddress } from "../framework/pictureAddress.ts";
 
 /** One stalled picture must not keep the app from starting. */
 const LONGEST = 15_000;
 
 const faces = [1, 2, 3, 4].flatMap((suit) => Array.from({ length: 13 }, (_, i) => 100 * suit + i + 2));
 
-/** The pictures of the first table: cards, dice and backs, in the present resolution and in that of large cards. */
+/** The pictures of the first table: cards, dice and backs. */
 export async function firstPictures(): Promise<string[]> {
-  const { folder } = CGlobalSettings;
-  const folders: AssetFolder[] = folder === "files_2.0" ? [folder] : [folder, "files_2.0"];
   const { face, back, grab } = await savedCardDesign();
+  const cards = [...faces.map((card) => `${face}/${card}`), `${back}/${grab}`, `${back}/${grab + 8}`];
   const dice = new Set([await GetProfileInt("dicenssc", 1), await GetProfileInt("dicetabla", 1)]);
   return [
-    ...folders.flatMap((from) => faces.map((card) => pictureAddress(`cards/${face}/${card}.gif`, from))),
-    ...[...dice].flatMap((design) =>
-      ["", "_"].flatMap((used) =>
-        [1, 2, 3, 4, 5, 6].map((value) => pictureAddress(`backgammon/dice/${design}/${used}${value}.png`)),
-      ),
-    ),
-    ...folders.flatMap((from) =>
-      [grab, grab + 8].map((picture) => pictureAddress(`cards/${back}/${picture}.gif`, from)),
-    ),
+    ...cards.map((card) => pictureAddress(`cards/${card}.gif`, "files_2.0")),
+    ...[...dice].flatMap(dicePictures),
   ];
 }
 

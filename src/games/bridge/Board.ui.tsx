@@ -136,6 +136,7 @@ function Tricks({ game }: { game: CBridge }) {
         <CPicture
           key={trick}
           image={`cards/${back}/${side === 1 ? grab : grab + 8}.gif`}
+          folder="files_2.0"
           m_x={3 + 11.5 * trick}
           m_y={side === 1 ? 2 : 19}
           m_Width={side === 1 ? TRICK.short : TRICK.long}
