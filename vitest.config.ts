@@ -13,6 +13,14 @@ export default defineConfig({
         resolve,
         test: { name: "unit", include: ["src/**/*.test.ts", "dev/**/*.test.ts"], testTimeout: 60_000 },
       },
+      // These draw tables as a browser does, but without one.
+      {
+        resolve: {
+          extensions: [".memory.ts", ".web.tsx", ".web.ts", ".ts", ".tsx", ".mjs", ".js", ".json"],
+          alias: { "react-native": "react-native-web" },
+        },
+        test: { name: "drawings", include: ["src/**/*.test.tsx"], testTimeout: 60_000 },
+      },
       // Here the phones' own scripts run.
       { test: { name: "phones", include: [PHONES], testTimeout: 60_000 } },
       // These drive the built page, one after the other.

@@ -4,7 +4,7 @@ import { findChromium } from "./chromium.ts";
 /** Everything that has to hold before a change goes out, the quickest first. */
 const steps = [
   ["Types, lint and format", "npm run check"],
-  ["Tests", "vitest run --project unit"],
+  ["Tests", "vitest run --project unit --project drawings"],
   ["Web", "npm run build:web"],
   ["Phones", "npm run build:phones"],
   ["On phones", "vitest run --project phones"],

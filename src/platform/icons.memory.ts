@@ -1,1 +1,3 @@
 export async function loadIconFonts(): Promise<void> {}
+
+export const MaterialCommunityIcons = (): null => null;
