@@ -159,6 +159,11 @@ test("Differences in IMPs, and what a side is expected to score", () => {
     CalkZaduljenie(0, false, 40),
   ];
   expect(duties).toEqual([0, 410, 1370, 1500]);
+  let sum = 0;
+  for (let points = 20; points < 40; points++)
+    for (const fits of [0, 1, 2])
+      sum += CalkZaduljenie(fits, false, points) + CalkZaduljenie(fits, true, points);
+  expect(sum, "A duty is mistyped").toBe(103_580);
 });
 
 test("An IMP deal is compared with what was to be expected of it, and everybody counts the same", () => {

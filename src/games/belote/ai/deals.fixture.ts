@@ -40,10 +40,12 @@ function newDeal(contract: Contract) {
 export function playDeals(deals: number): {
   deals: number;
   decisions: number;
+  /** The cards in their order. */
+  chosen: readonly number[];
   time: number;
   longest: number;
 } {
-  let decisions = 0;
+  const chosen: number[] = [];
   let time = 0;
   let longest = 0;
   for (let seed = 1; seed <= deals; seed++) {
@@ -57,13 +59,13 @@ export function playDeals(deals: number): {
         const taken = performance.now() - start;
         time += taken;
         longest = Math.max(longest, taken);
-        decisions++;
         const card = table.k[slot];
         const isOwn = Math.ceil(slot / 8) === seat && card > 0;
         if (!isOwn || !ProverkaCursor(table, slot))
           throw new Error(
             `Seed ${seed}, trick ${table.hand + 1}: seat ${seat} plays ${card} from slot ${slot}`,
           );
+        chosen.push(card);
         table[place] = card;
         if (place === "ParviPuska") noteLead(table, card);
         else noteVoids(table, seat, card);
@@ -75,5 +77,5 @@ export function playDeals(deals: number): {
     }
   }
   setRandom();
-  return { deals, decisions, time, longest };
+  return { deals, decisions: chosen.length, chosen, time, longest };
 }

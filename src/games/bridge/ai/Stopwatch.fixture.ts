@@ -1,9 +1,14 @@
 /** Measures the decisions of a computer player that leaves nothing to chance. */
 export class Stopwatch {
-  decisions = 0;
+  /** The cards or the calls, in their order. */
+  readonly chosen: number[] = [];
   /** In milliseconds, of all decisions and of the longest one. */
   time = 0;
   longest = 0;
+
+  get decisions(): number {
+    return this.chosen.length;
+  }
 
   measure<Decision>(decide: () => Decision): Decision {
     const taken = (): number => {
@@ -14,7 +19,6 @@ export class Stopwatch {
     const start = performance.now();
     const decision = decide();
     const first = performance.now() - start;
-    this.decisions++;
     this.time += first;
     // The machine may have done something else meanwhile.
     if (first > this.longest) this.longest = Math.max(this.longest, Math.min(first, taken(), taken()));

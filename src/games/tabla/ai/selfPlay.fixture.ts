@@ -16,7 +16,7 @@ import {
 import { chooseMove } from "./chooseMove.ts";
 
 export interface Played {
-  moves: number;
+  readonly moves: Move[];
   /** In ms, of all decisions together, the longest one, and the longest time without a pause in it. */
   time: number;
   longest: number;
@@ -30,7 +30,7 @@ const countOf = (side: Side): number => side.reduce((sum, count) => sum + Math.a
 
 /** Lets the computer play both seats of many games, and watches each move and its time. */
 export function playGames(variant: Variant, games: number): Played {
-  const played: Played = { moves: 0, time: 0, longest: 0, longestStep: 0 };
+  const played: Played = { moves: [], time: 0, longest: 0, longestStep: 0 };
   for (let seed = 1; seed <= games; seed++) {
     setRandom(seeded(seed));
     let state = begin(variant, seed % 2 === 0 ? 1 : 2);
@@ -68,7 +68,7 @@ function timed(search: Generator<void, Move>, played: Played): Move {
     played.longestStep = Math.max(played.longestStep, now - last);
     last = now;
     if (!step.done) continue;
-    played.moves++;
+    played.moves.push(step.value);
     played.time += now - start;
     played.longest = Math.max(played.longest, now - start);
     return step.value;

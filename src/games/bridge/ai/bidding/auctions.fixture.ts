@@ -52,6 +52,7 @@ export function bidDeals(deals: number): Stopwatch {
         const { call, PlayerI } = watch.measure(() => computerCall(before, seat));
         if (!isLegal(table, seat, call))
           throw new Error(`Seed ${seed}: seat ${seat} calls ${call} after ${table.Anon.join(" ")}`);
+        watch.chosen.push(call);
         table = afterCall({ ...table, PlayerI }, seat, call);
       }
       seat = seatAfter(seat);

@@ -64,6 +64,11 @@ describe("a defender leads at no trump", () => {
       { won: 10, me: "c32 dA", next: "cA d2", partner: "c4 d345", previous: "c5 d678" },
     ],
     ["the top of five with the two best", "dA", { ...fewOthers, me: "c32 dAK432 h432 s432" }],
+    [
+      "the top of three sure tricks, however long the dummy is",
+      "dA",
+      { ...fewOthers, me: "c432 dAKQ2 h432 s432", next: "cA d9876 hA sA", partner: "cKQ dJ hKQ sKQ" },
+    ],
     ["low from five others", "d2", { ...fewOthers, me: "c32 dK5432 h432 s432", next: "cA dAQ hA sA" }],
     [
       "low from two of the partner's suit",

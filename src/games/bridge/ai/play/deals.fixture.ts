@@ -67,6 +67,7 @@ export function playDeals(deals: number, choose = computerCard): Stopwatch {
           throw new Error(
             `Seed ${seed}, trick ${table.hand + 1}: seat ${seat} plays ${card} from ${hand.join(" ")}`,
           );
+        watch.chosen.push(card);
         table[place] = card;
         table.k.splice(FindCardIndex(table, card), 1);
         table.k.splice(firstSlot(seat) + HAND - 1, 0, 0);
