@@ -145,10 +145,11 @@ test("a registration that the server cannot get is told", async () => {
   expect(boxes()).toEqual([LOST]);
 });
 
-test("a lost connection ends the session within a second", async () => {
+test.each(["server", "network"])("without its %s a session ends within a second", async (lost) => {
   const { win, server, boxes, answer } = await onlineWindow();
   await win.open("OKEY");
-  server.drop();
+  if (lost === "server") server.drop();
+  else win.isConnected = false;
   await pass(1000);
   expect(boxes()).toEqual([LOST]);
   expect(win.game).toBe("");

@@ -100,6 +100,22 @@ test("another room takes away what only its users may do", async () => {
   expect(items.get("Options_sel_type")).toBe("Vip Room");
 });
 
+test("whoever chooses another table, room or game is not taken to the one that he has awaited", async () => {
+  const { lobby, server } = await inLobby({ rooms: [{}, { name: "Vip Room" }] });
+  await server.send(tableText("C", { owner: "dan" }));
+  const [dan] = lobby.shownTables();
+  const [, vipRoom] = lobby.m_rooms.all();
+  for (const choose of [
+    () => lobby.tapTable(dan),
+    () => lobby.OnClickRooms(vipRoom),
+    () => lobby.OnSelchangeFilterGame("Ludo"),
+  ]) {
+    lobby.auto_connect = "bob";
+    choose();
+    expect(lobby.auto_connect).toBe("");
+  }
+});
+
 test("a search and the friends filter hide tables, but keep the selection", async () => {
   const { win, lobby, server } = await inLobby();
   await server.send(["bob", "dan", "Eve"].map((owner) => tableText("C", { owner })).join(""));

@@ -4,6 +4,7 @@ import { seeded } from "../../platform/chance.fixture.ts";
 import { beloteOf, tapCard } from "./person.fixture.ts";
 import { Phase } from "./phases.ts";
 import { shownCards } from "./shownCards.ts";
+import { readSnapshot, snapshotOf } from "./snapshot.ts";
 
 /** The own hand has the queen and king of hearts and a run of spades; the others have the rest in order. */
 const own = [41, 42, 43, 36, 37, 11, 22, 18];
@@ -70,6 +71,35 @@ test("The clock passes and plays for whoever does not, until the third card in a
     expect.stringMatching(/^\$\|l\|/),
     "*|H|",
   ]);
+});
+
+test("A pause goes with the player who wanted it", async () => {
+  const { game, server } = await bobsTable(2);
+  await server.send("*|C|bob|");
+  expect(game.pause_player).toBe("bob");
+  await server.send("$|g|bob|");
+  expect(game.pause_player).toBe("");
+});
+
+test("Whoever sits down learns the points that hang", async () => {
+  const { game, server } = await bobsTable(2);
+  await server.send("$|e|81|");
+  expect(game.Visiashti).toBe(81);
+});
+
+test("Between two deals a new host takes nobody for unready", async () => {
+  const { game, server } = await bobsTable(2);
+  game.Faza = Phase.waiting;
+  await server.send("$|o|2|$|o|6|$|l|1|");
+  expect(game.PG.slice(2, 4)).toEqual([true, true]);
+});
+
+test("A watcher sees who has bid", async () => {
+  const { game } = await bobsTable(2);
+  game.Naddavane = 3;
+  game.Pkazal[4][3] = true;
+  readSnapshot(game, snapshotOf(game));
+  expect(game.bidder).toBe(4);
 });
 
 test("When the time is up, an open score closes before a bid is made", async () => {

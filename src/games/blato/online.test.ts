@@ -71,6 +71,7 @@ test("A player tells the table his game, what he draws and swaps, and his card",
   await pass(2100);
   expect(moves(server.take())).toEqual(["$|i|0|0|2|2|1|", "$|i|0|0|2|3|1|", "$|i|0|0|0|0|0|"]);
   expect(handOf(game.k, 1).filter((card) => card > 200)).toEqual([203, 204, 214]);
+  expect(game.online_timer, "He has twice the time to swap").toBeGreaterThan(game.online_timer_time);
 
   const { x, y } = openTalonPlace(TALON + 3);
   touch(game, x, y);
@@ -182,6 +183,13 @@ test("A forgotten choice falls on a game that is left, at last on clubs", async 
   game.m_obbla.AutoObiava();
   await pass();
   expect(game.Naddavane).toBe(1);
+});
+
+test("Nobody is warned of the time that another seat has", async () => {
+  const { game } = await bobsTable({ starter: 2 });
+  const play = vi.spyOn(game.win.m_sndSound, "Play");
+  await pass(1000 * game.online_timer);
+  expect([game.awaited, play.mock.calls]).toEqual([2, []]);
 });
 
 test("Who begins to watch while cards are chosen sees the same exchange", async () => {

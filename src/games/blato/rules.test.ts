@@ -64,6 +64,16 @@ test.each([
     after: [[402, 403, 404, 411], [414, 412], [413]],
     known: [414, 402, 413, 403, 412, 404],
   },
+  {
+    why: "of two givers the one nearer behind the starter is first",
+    hands: [[112], [102, 103], [110]],
+    draws: [
+      [2, 1, 1, 1],
+      [2, 1, 3, 1],
+    ],
+    after: [[103], [110, 112], [102]],
+    known: [110, 102, 112, 103],
+  },
 ])("Cards are drawn: $why", ({ hands, draws, after, known }) => {
   const requests = perSeat(noRequests);
   for (const [taker, suit, giver, count] of draws) requests[taker][suit][giver] = count;

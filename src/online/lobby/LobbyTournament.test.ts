@@ -9,6 +9,7 @@ test.each([
   { mode: "OPTION", isOn: true, isShown: true, isEnabled: true },
   { mode: "NONE", isOn: false, isShown: false, isEnabled: false },
   { mode: "FINISHED", isOn: false, isShown: true, isEnabled: true },
+  { mode: "NONE", level: "GUEST", isOn: false, isShown: false, isEnabled: false },
   { mode: "OPTION", level: "GUEST", isOn: false, isShown: true, isEnabled: true },
   { mode: "REQUIRED", level: "NOVIP", text: FOR_VIPS, isOn: false, isShown: true, isEnabled: true },
 ])(
