@@ -2,6 +2,7 @@ import { beforeAll, describe, expect, test, vi } from "vitest";
 import { catalogue } from "./catalogue.ts";
 import { languageNames } from "./languages.ts";
 import { loadLanguage } from "./loadLanguage.ts";
+import { pagesOf } from "./pages.ts";
 import fixture from "./tables.fixture.json";
 import type { TranslationTable } from "./TranslationTable.ts";
 
@@ -9,7 +10,6 @@ vi.mock("../platform/manifest", () => ({ siteHome: "HOME", siteBase: "BASE" }));
 
 /** What is settled about a table; everything else is free wording. */
 interface Settled {
-  readonly entries: number;
   readonly lacks: readonly string[];
   readonly texts: Readonly<Record<string, string>>;
   readonly sameAsKey: readonly string[];
@@ -120,10 +120,9 @@ describe.each(languageNames.filter((language) => language !== "English"))("%s", 
   });
 
   test("has its keys and no others", () => {
-    expect(keys.filter((key) => !table.has(key)).sort()).toEqual(
-      settled.lacks.filter((key) => key !== "currency").sort(),
-    );
-    expect(table.size).toBe(settled.entries);
+    const pages = pagesOf(language).map(([key]) => key);
+    const all = [...keys, ...pages, "{currency}", "currency"];
+    expect([...table.keys(), ...settled.lacks].sort()).toEqual(all.sort());
   });
 
   test("keeps its settled texts", () => {
