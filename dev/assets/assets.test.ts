@@ -1,5 +1,6 @@
 import sharp from "sharp";
 import { expect, test } from "vitest";
+import { games } from "../../src/games/games.ts";
 import { assetPaths, drawAsset } from "./assets.ts";
 import { pictures } from "./pictures.ts";
 
@@ -72,7 +73,7 @@ const wanted: readonly (readonly [folders: readonly string[], patterns: readonly
   [
     ["files_2.0"],
     [
-      "games/{belote,bridge,tabla,nssc,blato,santase}.png",
+      ...games.map(({ picture }) => picture),
       "bid/{1..6}-n.png",
       "bid/{1..5}-bn.png",
       "bid/{7,8}-n{1,2}.png",

@@ -1,5 +1,6 @@
 import { afterEach, expect, test, vi } from "vitest";
 import { belote } from "../games/belote/game.ts";
+import { games } from "../games/games.ts";
 import { setDevice } from "../platform/device.memory.ts";
 import { setGame } from "../platform/manifest.memory.ts";
 import { items } from "../platform/storage.memory.ts";
@@ -85,6 +86,17 @@ test("The results list and count finished matches, and can be deleted", async ()
   await pass();
   expect(win.m_sta.tableData).toEqual([]);
   expect(items.get("Options_Belot4")).toBe("");
+});
+
+test("The list of all results has those of each game and variant", async () => {
+  const { win } = await testWindow();
+  const played = games.flatMap((game) => game.options.map(({ variant }) => ({ game, variant })));
+  for (const { game, variant } of played) {
+    await win.start.StartOffline(game, variant);
+    await addToHistory(win.current?.historyKey ?? "", "", true);
+  }
+  await win.m_sta.InitTable();
+  expect(win.m_sta.m_pob).toBe(played.length);
 });
 
 test("A saved back counts for every resolution that has it", async () => {

@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
 import type { AppWindow } from "../framework/AppWindow.ts";
 import type { CMain } from "../framework/CMain.ts";
+import type { GAME } from "../platform/manifest";
 
 /** A kind of table at the game server. */
 export interface OnlineTable {
@@ -43,7 +44,7 @@ export interface Option {
 /** A game that is played here. Its own code is loaded with its first table. */
 export interface Game<Table extends CMain = CMain> extends KnownGame {
   /** The manifest's name for it: a build can offer this game alone. */
-  readonly build: string;
+  readonly build: Exclude<typeof GAME, "All">;
   /** Stands in the name of an installation of such a build. */
   readonly installation: string;
   /** In the game chooser; the text is a translation key. */
