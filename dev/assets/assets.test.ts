@@ -1,5 +1,6 @@
 import sharp from "sharp";
 import { expect, test } from "vitest";
+import { designs } from "../../src/framework/designs.ts";
 import { games } from "../../src/games/games.ts";
 import { assetPaths, drawAsset } from "./assets.ts";
 import { pictures } from "./pictures.ts";
@@ -38,9 +39,9 @@ const wanted: readonly (readonly [folders: readonly string[], patterns: readonly
       "chat/bottom.png",
       "user_information_{01,02,03}.gif",
       "blato/UP.png",
-      "backgammon/board/{1..3}.gif",
-      "backgammon/pools/{1..5}/{w,b}pool.png",
-      "backgammon/dice/{1..4}/{,_}{1..6}.png",
+      `backgammon/board/{1..${designs.get("board")}}.gif`,
+      `backgammon/pools/{1..${designs.get("pools")}}/{w,b}pool.png`,
+      `backgammon/dice/{1..${designs.get("dice")}}/{,_}{1..6}.png`,
       "backgammon/{arrow/1,new_game}.gif",
       "nssc/board{1..4}.gif",
     ],

@@ -2,7 +2,7 @@ import { expect, test } from "vitest";
 import { testWindow } from "../app/testWindow.ts";
 import { setDevice } from "../platform/device.memory.ts";
 import { GameName } from "./bidNames.ts";
-import { GetNextDesign } from "./build.ts";
+import { GetNextDesign } from "./designs.ts";
 import { defaultLanguage } from "./defaultLanguage.ts";
 import { GetOSVersion } from "./device.ts";
 import { formatMessage } from "./emotes.ts";

@@ -1,4 +1,5 @@
 import { CGlobalSettings } from "../../framework/CGlobalSettings.ts";
+import { GetNextDesign } from "../../framework/designs.ts";
 import { type CPoint, CRect } from "../../framework/geometry.ts";
 import { WriteProfileInt } from "../../framework/profile.ts";
 import { ScaleRect } from "../../framework/widgets/hitTests.ts";
@@ -56,7 +57,7 @@ export const cursorAt = (game: CNSSC, point: CPoint): string =>
 /** A long press on the die shows it in its next design. False elsewhere. */
 export function changeDie(game: CNSSC, point: CPoint): boolean {
   if (game.KoiENaRed < 1 || distance(dieOf(game, game.KoiENaRed), point) > 0) return false;
-  game.diceColor = (game.diceColor % 4) + 1;
+  game.diceColor = GetNextDesign(game.diceColor, "dice");
   void WriteProfileInt("dicenssc", game.diceColor);
   game.Invalidate();
   return true;

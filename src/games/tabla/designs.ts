@@ -1,4 +1,4 @@
-import { GetNextDesign } from "../../framework/build.ts";
+import { GetNextDesign } from "../../framework/designs.ts";
 import type { CPoint } from "../../framework/geometry.ts";
 import { GetProfileInt, WriteProfileInt } from "../../framework/profile.ts";
 import type { CTabla } from "./CTabla.ts";
