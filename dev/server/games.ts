@@ -8,8 +8,7 @@ export interface GameDefinition extends Relay {
 
 /** Each game brings its own rules. */
 async function definitions(): Promise<GameDefinition[]> {
-  const ready = games.filter(({ load }) => load);
-  const relays = ready.map(async ({ build, online }) => {
+  const relays = games.map(async ({ build, online }) => {
     const { relay } = await import(`../../src/games/${build.toLowerCase()}/relay.ts`);
     return online.map(({ name, seats }) => ({ name, seats, ...(relay as Relay) }));
   });
