@@ -1,12 +1,10 @@
 import { GameName } from "../../framework/bidNames.ts";
 import { Cards } from "../../framework/cards/Cards.tsx";
-import type { CPoint } from "../../framework/geometry.ts";
 import { CPicture } from "../../framework/kit/CPicture.tsx";
 import { Open } from "../../framework/kit/Open.tsx";
 import { TableSurface } from "../../framework/table/TableSurface.tsx";
 import { AnnouncementBubble } from "../../framework/widgets/AnnouncementBubble.tsx";
 import { BorderText } from "../../framework/widgets/BorderText.tsx";
-import { CBidMarker } from "../../framework/widgets/CBidMarker.tsx";
 import { TurnArrow, TurnMarker } from "../../framework/widgets/TurnArrow.tsx";
 import { Translation } from "../../translations/Translation.ts";
 import { declared } from "./announcements.ts";
@@ -15,7 +13,7 @@ import type { CBelot4Players } from "./CBelot4Players.ts";
 import { Bidding } from "./DlgNaddavane.ui.tsx";
 import { MatchScore } from "../../framework/table/DlgORezultat.ui.tsx";
 import { DealScoring } from "./DlgRezultat.ui.tsx";
-import { PosBelot, PosTerci } from "./layout.ts";
+import { ownCardX, PosBelot, PosTerci } from "./layout.ts";
 import { Phase } from "./phases.ts";
 import { shownCards } from "./shownCards.ts";
 import { firstSlot, seats } from "./table.ts";
@@ -82,11 +80,10 @@ function Announcements({ game }: { game: CBelot4Players }) {
 
 const MARK = 30;
 
-/** The contract and who bid it, large under the score, and the marks at the hands of those who bid, doubled and redoubled. */
+/** The contract and who bid it, large under the score. */
 function Contract({ game }: { game: CBelot4Players }) {
   const { Naddavane, Kontra, Rekontra, bidder } = game;
   if (Naddavane === 0) return null;
-  const handOf = (seat: number): CPoint => game.CardsPos[firstSlot(seat || 4)];
   const marks = [`${Naddavane}-n`, ...(Kontra > 0 ? ["7-n1"] : []), ...(Rekontra > 0 ? ["8-n2"] : [])];
   return (
     <>
@@ -102,16 +99,38 @@ function Contract({ game }: { game: CBelot4Players }) {
         />
       ))}
       <BorderText text={game.Name[bidder]} x={590 + marks.length * (MARK + 5)} y={67} />
-      <CBidMarker
-        game="Belote"
-        Naddavane={Naddavane}
-        kojKazal={bidder}
-        Kontra={Kontra}
-        Rekontra={Rekontra}
-        positionBid={handOf(bidder)}
-        positionKontra={handOf(Kontra)}
-        positionRekontra={handOf(Rekontra)}
-      />
+      <Said game={game} />
     </>
   );
+}
+
+const SMALL_MARK = 20;
+
+/** The contract, the double and the redouble, each at the hand of who said it. */
+function Said({ game }: { game: CBelot4Players }) {
+  const { bidder, CardsPos, Kontra, Naddavane, Rekontra } = game;
+  const color = [1, 4, 5].includes(Naddavane) ? "n1" : "n2";
+  const marks = [
+    { seat: bidder, mark: `${Naddavane}-n` },
+    { seat: Kontra, mark: `7-${color}` },
+    { seat: Rekontra, mark: `8-${color}` },
+  ];
+  return marks.map(({ seat, mark }, place) => {
+    if (seat === 0) return null;
+    const { x, y } = CardsPos[firstSlot(seat)];
+    const left = seat === 1 ? ownCardX(1, x) : seat === 3 ? x + 37 : x;
+    return (
+      <CPicture
+        key={mark}
+        image={`bid/${mark}.png`}
+        folder="files_2.0"
+        // Who redoubles his own contract has two marks.
+        m_x={place === 2 && seat === bidder ? left + SMALL_MARK : left}
+        m_y={seat === 4 ? y : y + 60}
+        m_Width={SMALL_MARK}
+        m_Height={SMALL_MARK}
+        opacity={0.78}
+      />
+    );
+  });
 }

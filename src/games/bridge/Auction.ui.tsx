@@ -1,7 +1,6 @@
 import { Text, View } from "react-native";
 import { CGlobalSettings } from "../../framework/CGlobalSettings.ts";
 import { CPicture } from "../../framework/kit/CPicture.tsx";
-import { levelColor } from "../../framework/widgets/bidMarks.ts";
 import { Translation } from "../../translations/Translation.ts";
 import { callerOf, callOf, DOUBLE, levelOf, PASS, strainOf } from "./calls.ts";
 import type { CBridge } from "./CBridge.ts";
@@ -15,11 +14,13 @@ const NEXT = "rgba(255, 214, 92, 0.8)";
 export const zoneColor = ({ zone }: CBridge, seat: number): string =>
   isVulnerable(zone, sideOf(seat)) ? "#B3261E" : "#1E7A3C";
 
+const isRed = (strain: number): boolean => strain === 2 || strain === 3;
+
 /** A bid as its level and the sign of its strain. */
 export function Bid({
   call,
   size,
-  color = levelColor(strainOf(call)),
+  color = isRed(strainOf(call)) ? "red" : "black",
 }: {
   call: number;
   size: number;
