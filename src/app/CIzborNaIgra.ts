@@ -1,9 +1,7 @@
-import { platformName } from "../platform/device";
-import { Translation } from "../translations/Translation.ts";
-import { AskYesNo } from "../framework/boxes.ts";
 import { CDialog } from "../framework/CDialog.ts";
 import type { CCardGamesView } from "./CCardGamesView.ts";
 import { games } from "../games/games.ts";
+import { MissingGame } from "../games/missingGame.ts";
 import { isGameVisible } from "../games/visible.ts";
 
 interface GameButton {
@@ -42,14 +40,4 @@ export class CIzborNaIgra extends CDialog<CCardGamesView> {
   OnClose(): void {
     this.close();
   }
-}
-
-/** Offers another version of the app, which may have the game. */
-export async function MissingGame(win: CCardGamesView): Promise<void> {
-  if (platformName === "ios" || win.dialogs.haveOpenMessages()) return;
-  const question = Translation.t(
-    "This game is not available for (os) at this moment. Do you want to install another version?",
-    { os: platformName },
-  );
-  if (await AskYesNo(win, question)) win.webPages.openPage(Translation.t("downloads_online"));
 }

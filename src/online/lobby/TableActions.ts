@@ -1,9 +1,7 @@
-import { AskYesNo } from "../../framework/boxes.ts";
 import type { LobbyWindow } from "../LobbyWindow.ts";
 import { hasLevel } from "../roomLevels.ts";
 import { CheckUsernameAndPassword } from "../../framework/checks.ts";
-import { platformName } from "../../platform/device";
-import { Translation } from "../../translations/Translation.ts";
+import { MissingGame } from "../../games/missingGame.ts";
 import type { DlgOnline } from "../DlgOnline.ts";
 import { BLATO, findCodes, isMoneyGame } from "./lobbyGames.ts";
 import { refuse } from "./ownLevel.ts";
@@ -91,7 +89,7 @@ export class TableActions {
     const lobby = this.#lobby;
     const codes = findCodes(lobby.sel_online);
     if (!codes) {
-      await this.#MissingGame();
+      await MissingGame(this.#win);
       return false;
     }
     // A second tap may come while the first one still waits.
@@ -99,15 +97,6 @@ export class TableActions {
     lobby.Game = codes[how];
     void this.#win.tables.CloseDlgOnline();
     return true;
-  }
-
-  /** This version can't play the game; another one may. */
-  async #MissingGame(): Promise<void> {
-    if (platformName === "ios") return;
-    const question =
-      "This game is not available for (os) at this moment. Do you want to install another version?";
-    if (await AskYesNo(this.#win, Translation.t(question, { os: platformName })))
-      this.#win.webPages.openPage(Translation.t("downloads_online"));
   }
 
   CheckJoinButton(): boolean {
