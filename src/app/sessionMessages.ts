@@ -4,8 +4,9 @@ import type { CCardGamesView } from "./CCardGamesView.ts";
 import { chatMessages } from "./chatMessages.ts";
 import { lobbyMessages } from "./lobbyMessages.ts";
 import { loginMessages } from "./loginMessages.ts";
+import { bannerMessage } from "./savedBanners.ts";
 import { ParseServerConfiguration } from "./serverConfiguration.ts";
-import { bannerMessage, serverAddressMessage } from "./serverSettings.ts";
+import { serverAddressMessage } from "./serverSettings.ts";
 import { tableMessages } from "./tableMessages.ts";
 import { userMessages } from "./userMessages.ts";
 
