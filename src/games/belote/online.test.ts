@@ -1,6 +1,8 @@
 import { expect, test, vi } from "vitest";
 import { onlineWindow, pass } from "../../app/testWindow.ts";
+import { touch } from "../../framework/table/touches.fixture.ts";
 import { seeded } from "../../platform/chance.fixture.ts";
+import { ownCardX } from "./layout.ts";
 import { beloteOf, tapCard } from "./person.fixture.ts";
 import { Phase } from "./phases.ts";
 import { shownCards } from "./shownCards.ts";
@@ -46,6 +48,16 @@ test("A player tells the table his bid, what he announces and his card", async (
   game.m_ann.Exit();
   await pass();
   expect(moves(server.take())).toEqual(["$|p|0|", "$|r|0|", "$|l|7|"]);
+});
+
+test("The last that is seen of a card can be touched, too", async () => {
+  const { game, server } = await bobsTable(1);
+  game.m_n.say(3);
+  await server.send("$|d|0|$|d|0|$|d|0|");
+  await pass(5000);
+  const { x, y } = game.CardsPos[8];
+  touch(game, ownCardX(8, x) - 10, y);
+  expect(game.m_ann.shown).toBe(true);
 });
 
 test("The clock passes and plays for whoever does not, until the third card in a row", async () => {

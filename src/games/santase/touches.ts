@@ -1,28 +1,23 @@
-import {
-  CARD_HEIGHT,
-  CARD_WIDTH,
-  PLAYER_CARD_HEIGHT,
-  PLAYER_CARD_WIDTH,
-} from "../../framework/AppConstants.ts";
+import { CARD_HEIGHT, CARD_WIDTH } from "../../framework/AppConstants.ts";
+import { faceAt } from "../../framework/cards/faceAt.ts";
 import { type CPoint, CRect } from "../../framework/geometry.ts";
 import { ScaleRect } from "../../framework/widgets/hitTests.ts";
+import { faceOf } from "./cards.ts";
 import type { CSantase } from "./CSantase.ts";
 import type { Move } from "./deal.ts";
-import { ownCardX, talonLabel } from "./layout.ts";
+import { talonLabel } from "./layout.ts";
 import { play } from "./moves.ts";
 import { legalCards, talonMove } from "./rules.ts";
+import { shownCards } from "./shownCards.ts";
 import { handOf, OPEN_TRUMP, Phase } from "./table.ts";
 
 const isIn = (point: CPoint, x: number, y: number, width: number, height: number): boolean =>
   ScaleRect(new CRect(x, y, x + width, y + height)).PtInRect(point);
 
-/** The card of the own hand at which the point lies, 0 for none. */
+/** The card of the own hand that is seen there, 0 for none. */
 function cardAt(game: CSantase, point: CPoint): number {
-  const isAt = (slot: number): boolean => {
-    const { x, y } = game.CardsPos[slot];
-    return isIn(point, ownCardX(slot, x), y, PLAYER_CARD_WIDTH, PLAYER_CARD_HEIGHT);
-  };
-  return handOf(game, 1).find((_, i) => isAt(i + 1)) ?? 0;
+  const face = faceAt(shownCards(game), point);
+  return handOf(game, 1).find((code) => faceOf(code, game.Naddavane) === face) ?? 0;
 }
 
 /** The open trump, or the words over it. */
