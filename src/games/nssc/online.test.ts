@@ -81,6 +81,7 @@ test("Whoever may have a seat gets it while the next move is made by the host", 
 
 test("Whoever sat down during the game takes his words along, and gets his seat back without a question", async () => {
   const { answer, game, server, win } = await ownTable();
+  game.letStart(1);
   await server.send("$|p|cid|2|1500|");
   expect(win.dialogs.boxes[0].asks).toBe(true);
   await answer(true);
