@@ -22,6 +22,8 @@ export class Person {
   knowsTable = false;
   /** Cards of the present deal that have not reached him yet. */
   #missing = 0;
+  /** Whose bid is awaited, as the number of seats after his own. */
+  #bidder = 0;
   /** Cards that have been played in this deal, and his own among them. */
   #played = 0;
   #ownPlayed = 0;
@@ -71,12 +73,19 @@ export class Person {
       if (this.#sight === "asked" && !isHosts) this.#kept.push([letter, ...fields]);
       return;
     }
-    this.#learn(letter);
+    this.#learn(letter, fields);
     this.session.send("$", letter, ...fields);
     if (this.#sight === "table") return;
     this.#sight = "table";
     for (const message of this.#kept) this.session.send("$", ...message);
     this.#kept = [];
+  }
+
+  /** False when it is not his turn: everybody would take his bid for another player's. */
+  bid(): boolean {
+    if (this.#bidder !== 0) return false;
+    this.#bidder = 1;
+    return true;
   }
 
   /** False when he has already played in this trick: everybody would take his card for the next player's. */
@@ -87,12 +96,15 @@ export class Person {
     return true;
   }
 
-  #learn(letter: string): void {
-    const { cards, showsTable } = this.#game;
+  #learn(letter: string, [first]: readonly string[]): void {
+    const { cards, seats, showsTable } = this.#game;
+    if (letter === "d") this.#bidder = (this.#bidder + 1) % seats;
     if (letter === "f") this.#played++;
     if (letter === "b") {
       this.isReady = false;
       this.#missing = cards;
+      // Who begins.
+      this.#bidder = Number(first[0]) - 1;
       this.#played = this.#ownPlayed = 0;
     } else if (letter === "c" && this.#missing > 0) {
       this.#missing--;

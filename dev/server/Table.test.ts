@@ -101,14 +101,22 @@ test("Seats of askers who have gone or are ignored become free, and the host hea
   expect(ask(guest)).toEqual([]);
 });
 
-test("Nobody plays twice in a trick: his second card would count as the next player's", () => {
+test("Nobody plays twice in a trick or bids out of turn: it would count as another player's move", () => {
   const { ann, bob } = runningTable();
+  // The computer before bob begins.
   deal(ann);
+  ann.send("$|m|0");
+  expect(bob.ask("$|m|2")).toEqual([]);
   ann.send("$|k|1", "$|k|2", "$|k|3");
   // Bob wins the trick and begins the next one.
   expect(bob.ask("$|l|1", "$|l|2")).toEqual([]);
   expect(bob.ask("$|l|3")).toEqual(["*|I|"]);
-  expect(ann.heard()).toEqual(["$|f|1|", "$|f|2|", "$|g|bob|"]);
+  expect(ann.heard()).toEqual(["$|d|2|", "$|f|1|", "$|f|2|", "$|g|bob|"]);
+
+  ann.send("*|F");
+  const next = runningTable();
+  deal(next.ann);
+  expect(next.bob.ask("$|m|2")).toEqual(["*|I|"]);
 });
 
 test("A watcher first gets the snapshot, then what came meanwhile from others than the host", () => {

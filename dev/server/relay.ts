@@ -41,7 +41,7 @@ export function relay(table: Table, sender: Person, letter: string, fields: read
   );
   if (!rule || fields.length !== rule.count || fields.includes("") || !fits(rule, fields, table.game))
     return false;
-  if (rule.isOwnCard && sender !== table.host && !sender.playCard()) return false;
+  if (rule.isOwn && sender !== table.host && !sender[rule.isOwn]()) return false;
   if (rule.action && !actions[rule.action](table, fields, sender)) return true;
   if (!rule.to) return true;
   for (const receiver of table.receivers(rule.to, sender, fields)) {

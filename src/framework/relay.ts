@@ -37,8 +37,8 @@ export interface RelayRule {
   readonly action?: RelayAction;
   readonly to?: Receivers;
   readonly messages?: readonly Delivered[];
-  /** A card, of which every player has one in a trick; the host plays for the computers, too. */
-  readonly isOwnCard?: true;
+  /** A move that a player makes for himself alone, in his turn; the host moves for the computers, too. */
+  readonly isOwn?: "bid" | "playCard";
   /** The message, or its snapshot, names players, who may have left while it was on its way. */
   readonly names?: true;
 }
@@ -104,9 +104,9 @@ export const nameRule = (others: number): RelayRule => ({
 export const cardRules: readonly RelayRule[] = [
   ...toEachSeat(["c", "f", "i"], "c"),
   { from: "host", letter: "j", count: 1, to: "watchers", messages: [["c", 1]] },
-  { from: "any", letter: "m", count: 1, to: "all", messages: [["d", 1]] },
+  { from: "any", letter: "m", count: 1, to: "all", messages: [["d", 1]], isOwn: "bid" },
   { from: "host", letter: "k", count: 1, to: "all", messages: [["f", 1]] },
-  { from: "any", letter: "l", count: 1, to: "all", messages: [["f", 1]], isOwnCard: true },
+  { from: "any", letter: "l", count: 1, to: "all", messages: [["f", 1]], isOwn: "playCard" },
   { from: "host", letter: "v", count: 1, action: "sit" },
   { from: "host", letter: "w", count: 2, action: "check seat", to: "all", messages: [["s", seat(1), 2]] },
 ];

@@ -8,7 +8,7 @@ export const relay: Relay = {
     ...notes(2),
     { from: "host", letter: "b", count: 1, to: "all", messages: [["b", 1]] },
     { from: "host", letter: "c", count: 1, to: "all", messages: [["c", 1]] },
-    { from: "any", letter: "k", count: 1, to: "all", messages: [["f", 1]], isOwnCard: true },
+    { from: "any", letter: "k", count: 1, to: "all", messages: [["f", 1]], isOwn: "playCard" },
     { from: "any", letter: "a", count: 0, to: "all", messages: [["a"]] },
     { from: "any", letter: "d", count: 0, to: "all", messages: [["d"]] },
     { from: "host", letter: "s", count: 1, action: "answer asker" },
