@@ -101,7 +101,7 @@ export class Lobby {
     const game = findGame(name);
     const room = findRoom(session.room);
     session.lobby = undefined;
-    if (!game || !isAtLeast(session.level, room.access) || !session.mayBeHeard()) {
+    if (!game || !isAtLeast(session.level, room.access) || !session.news.allows()) {
       session.send("O");
       return;
     }
@@ -117,7 +117,7 @@ export class Lobby {
   enter(session: Session, owner: string, enterTable: (table: Table) => boolean): void {
     const table = this.findTable(owner);
     session.lobby = undefined;
-    const isOpen = table && isAtLeast(session.level, findRoom(table.room).access) && session.mayBeHeard();
+    const isOpen = table && isAtLeast(session.level, findRoom(table.room).access) && session.news.allows();
     if (!isOpen || !enterTable(table)) session.send("O");
   }
 

@@ -4,6 +4,7 @@ import { ONLINE_VERSION } from "./commands/account.ts";
 import { prices } from "./commands/shop.ts";
 import { read, write } from "./fields.ts";
 import type { GameServer } from "./GameServer.ts";
+import { Limit } from "./Limit.ts";
 import { relay } from "./relay.ts";
 import { findRoom, isAtLeast, type Level } from "./rooms.ts";
 import type { Table } from "./Table.ts";
@@ -21,9 +22,8 @@ const CONFIGURATION = {
   delete_statistic_price: prices.deleteResults,
 };
 
-/** Wrong passwords on one line, and what others hear of one user in a second. */
+/** Wrong passwords on one line. */
 const MOST_WRONG_PASSWORDS = 10;
-const MOST_NEWS = 4;
 
 /** One client: who he is, where he is and what he may. */
 export class Session {
@@ -41,8 +41,8 @@ export class Session {
   room = "General Room";
   table: Table | undefined;
   #wrongPasswords = 0;
-  /** When others have last heard of him, in milliseconds. */
-  readonly #news: number[] = [];
+  /** Others hear of him only a few times a second: when he says something, or goes to a table. */
+  readonly news = new Limit(4, 1000);
   /** Whom he has paid to kick. */
   paidKick: string | undefined;
 
@@ -90,15 +90,6 @@ export class Session {
     this.log(`sent $ ${letter.slice(0, 2)} with ${fields.length} fields, which has no effect`);
     // Without a player's move nobody could go on.
     if (sender.role === "player") this.kick();
-  }
-
-  /** Whether he may say something now, or go to a table; what goes beyond a few times a second is dropped. */
-  mayBeHeard(): boolean {
-    const now = Date.now();
-    if (now - (this.#news.at(-MOST_NEWS) ?? -Infinity) < 1000) return false;
-    this.#news.push(now);
-    if (this.#news.length > MOST_NEWS) this.#news.shift();
-    return true;
   }
 
   /** Sends him away from his table. */

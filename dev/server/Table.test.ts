@@ -79,7 +79,7 @@ test("Seats of askers who have gone or are ignored become free, and the host hea
   expect(ann.ask("$|s|2|1")).toEqual(["$|g|cid|"]);
   // Nobody is asked about the same user again and again.
   expect([ask(cid), cid.heard()]).toEqual([[], ["O|"]]);
-  const wait = () => vi.setSystemTime(Date.now() + 30_000);
+  const wait = (time = 30_000) => vi.setSystemTime(Date.now() + time);
   wait();
   expect(ask(cid)).toEqual(["$|p|cid|2|1500|"]);
   ann.send("$|x|cid");
@@ -93,12 +93,16 @@ test("Seats of askers who have gone or are ignored become free, and the host hea
   expect(ann.ask("$|v|2", "$|w|2|cid")).toEqual(["$|g|cid|"]);
   expect(ask(cid)).toEqual([]);
 
+  // Each login gives a guest another name.
   const guest = new Client();
-  const asGuest = "N|497|English|h5c1|0|-";
-  guest.send(asGuest);
-  expect(ask(guest)).toEqual(["$|p|guest1|2|1500|"]);
-  guest.send("*|F", asGuest);
-  expect(ask(guest)).toEqual([]);
+  const questions = Array.from({ length: 6 }, () => {
+    wait(1000);
+    guest.send("N|497|English|h5c1|0|-");
+    const asked = ask(guest);
+    ann.send("$|s|2|0");
+    return asked.length;
+  });
+  expect(questions).toEqual([1, 1, 1, 1, 0, 0]);
 });
 
 test("Nobody plays twice in a trick or bids out of turn: it would count as another player's move", () => {

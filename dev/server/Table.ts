@@ -1,4 +1,5 @@
 import type { GameDefinition } from "./games.ts";
+import { Limit } from "./Limit.ts";
 import { Person, type Role } from "./Person.ts";
 import { COMPUTER, Seating } from "./Seating.ts";
 import type { Session } from "./Session.ts";
@@ -16,11 +17,10 @@ interface Options {
 
 /** Milliseconds between two questions about the same user. */
 const ASK_AGAIN = 30_000;
+/** Guests about whom the host is asked in that time. */
+const MOST_GUESTS = 4;
 /** Milliseconds in which the host hears that somebody has gone, and his last answer arrives. */
 const ANSWER_ON_ITS_WAY = 1000;
-
-/** Guests count as one: each login gives them another name. */
-const askerName = ({ account, name }: Session): string => (account?.isGuest ? "guest" : name);
 
 /** A table: people come and go, and its host answers those who ask. */
 export class Table extends Seating {
@@ -43,6 +43,8 @@ export class Table extends Seating {
   readonly #gone = new Map<number, string>();
   /** From when on somebody who has gone may ask for a seat again. */
   readonly #askAgain = new Map<string, number>();
+  /** Each login gives a guest another name. */
+  readonly #guests = new Limit(MOST_GUESTS, ASK_AGAIN);
   /** Whom a VIP player has sent away: he stays out. */
   readonly #kicked = new Set<string>();
   /** Tells the lobby that the table's row is new, has changed or is gone. */
@@ -109,11 +111,16 @@ export class Table extends Seating {
     return !this.#kicked.has(name) && (this.#password === "-" || password === this.#password);
   }
 
+  #mayAsk({ account, name }: Session): boolean {
+    if (Date.now() < (this.#askAgain.get(name) ?? 0)) return false;
+    return !account?.isGuest || this.#guests.allows();
+  }
+
   /** False when he can't join. */
   join(session: Session, password: string, isInTournament: boolean): boolean {
     if (!this.#isOpenTo(session, password)) return false;
     if (this.isRunning) {
-      if (Date.now() < (this.#askAgain.get(askerName(session)) ?? 0)) return false;
+      if (!this.#mayAsk(session)) return false;
       const asker = this.#add(session, "asker", isInTournament);
       if (this.#isSetUp) this.#askFor(asker);
       return true;
@@ -339,7 +346,7 @@ export class Table extends Seating {
   #remove(person: Person): void {
     this.members.delete(person);
     person.session.table = undefined;
-    if (person.askedAt > 0) this.#askAgain.set(askerName(person.session), person.askedAt + ASK_AGAIN);
+    if (person.askedAt > 0) this.#askAgain.set(person.name, person.askedAt + ASK_AGAIN);
     // The client would keep it at its next table.
     if (person.isMuted) person.session.send("*M", "1");
   }

@@ -6,7 +6,7 @@ const LONGEST_LINE = 300;
 export function chat(session: Session, typed: string): void {
   const { table, name } = session;
   const sender = table?.person(session);
-  if (!table || !sender || sender.isMuted || !session.mayBeHeard()) return;
+  if (!table || !sender || sender.isMuted || !session.news.allows()) return;
   // The client writes a name before the line; who it is, the server knows better.
   const text = typed.replace(/^\S+ : /, "");
   table.tellOthers(sender, `${name} : ${text}`.slice(0, LONGEST_LINE), "newcomer");
