@@ -1,6 +1,7 @@
 import { memo, type ReactNode } from "react";
 import { Pressable, View } from "react-native";
 import { Gliding } from "../../framework/cards/Gliding";
+import { LEAST_BUTTON } from "../../framework/AppConstants.ts";
 import { CGlobalSettings } from "../../framework/CGlobalSettings.ts";
 import type { CPoint } from "../../framework/geometry.ts";
 import { CPicture } from "../../framework/kit/CPicture.tsx";
@@ -25,7 +26,7 @@ import {
   pipCounts,
   surrenderButton,
   turnArrows,
-  uprightCaption,
+  upright,
 } from "./layout.ts";
 import { below, type ShownChecker, shownCheckers } from "./shownCheckers.ts";
 import { positionFor, seats, type State } from "./state.ts";
@@ -72,34 +73,43 @@ const names = ["Backgammon", "Backgammon - Tapa", "Backgammon - Gulbara"];
 
 /** What is played, and what each seat still has to run. */
 function Texts({ state }: { state: State }) {
-  const { scale, WindowHeight, WindowWidth } = CGlobalSettings;
-  const { x, y } = WindowHeight > WindowWidth ? uprightCaption : caption;
+  const { WindowHeight, WindowWidth } = CGlobalSettings;
+  const name = Translation.t(names[state.variant]);
+  const pips = seats.map((seat) => pipCount(state.variant, positionFor(state, seat).own));
+  const describe = (count: number | string): string => `${Translation.t("Pipcount")}: ${count}`;
+  if (WindowHeight > WindowWidth)
+    return (
+      <>
+        <Line at={upright.caption} text={name} />
+        <Line at={upright.pipCounts} text={describe(pips.join(" : "))} />
+      </>
+    );
   return (
     <>
-      <TranslatedText
-        numberOfLines={1}
-        style={{
-          position: "absolute",
-          left: x * scale,
-          top: y * scale,
-          width: WindowWidth / 2,
-          // Its right end lies outside the window.
-          textAlign: "left",
-        }}
-      >
-        {names[state.variant]}
-      </TranslatedText>
-      {seats.map((seat) => (
-        <BorderText
-          key={seat}
-          text={`${Translation.t("Pipcount")}: ${pipCount(state.variant, positionFor(state, seat).own)}`}
-          x={pipCounts[seat].x}
-          y={pipCounts[seat].y}
-        />
+      <Line at={caption} text={name} />
+      {seats.map((seat, i) => (
+        <BorderText key={seat} text={describe(pips[i])} x={pipCounts[seat].x} y={pipCounts[seat].y} />
       ))}
     </>
   );
 }
+
+const Line = ({ at: { x, y }, text }: { at: CPoint; text: string }) => (
+  <TranslatedText
+    noTranslate
+    numberOfLines={1}
+    style={{
+      position: "absolute",
+      left: x * CGlobalSettings.scale,
+      top: y * CGlobalSettings.scale,
+      width: CGlobalSettings.WindowWidth / 2,
+      // Its right end lies outside the window.
+      textAlign: "left",
+    }}
+  >
+    {text}
+  </TranslatedText>
+);
 
 function Dice({ game: { designs }, state: { mdice, thrown } }: { game: CTabla; state: State }) {
   const { diceHeight, diceWidth } = CGlobalSettings;
@@ -198,14 +208,18 @@ function Arrow({ game, state: { mdice, seat } }: { game: CTabla; state: State })
 /** A finger needs more room than the pictures take. */
 const AROUND = 8;
 
+/** In screen units. */
+const LEAST = LEAST_BUTTON - 2 * AROUND;
+
 interface ButtonProps {
   readonly name: string;
   readonly at: CPoint;
+  readonly size: number;
   readonly onPress: () => void;
-  readonly children: ReactNode;
+  readonly children: (size: number) => ReactNode;
 }
 
-const Button = ({ name, at: { x, y }, onPress, children }: ButtonProps) => (
+const Button = ({ name, at: { x, y }, size, onPress, children }: ButtonProps) => (
   <Pressable
     accessibilityRole="button"
     accessibilityLabel={Translation.t(name)}
@@ -217,18 +231,18 @@ const Button = ({ name, at: { x, y }, onPress, children }: ButtonProps) => (
       padding: AROUND,
     }}
   >
-    {children}
+    {children(Math.max(size * CGlobalSettings.scale, LEAST))}
   </Pressable>
 );
 
 const Buttons = ({ game }: { game: CTabla }) => (
   <>
-    <Button name="Help" at={helpButton} onPress={() => showHelpMessage(game)}>
-      <MaterialCommunityIcons name="help-circle" size={38 * CGlobalSettings.scale} color="gray" />
+    <Button name="Help" at={helpButton} size={38} onPress={() => showHelpMessage(game)}>
+      {(size) => <MaterialCommunityIcons name="help-circle" size={size} color="gray" />}
     </Button>
     {ShowNewGameButton(game) && (
-      <Button name="I give up" at={surrenderButton} onPress={() => void OnNewGameButton(game)}>
-        <CPicture image="backgammon/new_game.gif" m_Width={27} m_Height={27} />
+      <Button name="I give up" at={surrenderButton} size={27} onPress={() => void OnNewGameButton(game)}>
+        {(size) => <CPicture image="backgammon/new_game.gif" m_Width={size} m_Height={size} noScale />}
       </Button>
     )}
   </>

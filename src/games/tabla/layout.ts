@@ -12,17 +12,19 @@ export const layout = {
 };
 
 /** The turn arrow: beside the seat that moves or throws, and beside the dice when the user is to throw. */
-export const turnArrows = { 1: at(730, 335), 2: at(730, 95), dice: at(550, 230) };
+export const turnArrows = { 1: at(730, 328), 2: at(730, 88), dice: at(550, 230) };
 
 export const pipCounts = [at(0, 0), at(660, 450), at(660, 50)];
 
-/** The name of what is played. Beside the board of an upright window there is no room for it. */
+/** The name of what is played. */
 export const caption = at(660, 25);
-export const uprightCaption = at(130, 520);
+
+/** Beside the board of an upright window there is no room for texts. */
+export const upright = { caption: at(130, 520), pipCounts: at(130, 565) };
 
 export const board = new CRect(130, 16, 653, 504);
 export const dicePoints = [at(261, 258), at(523, 258)];
-export const surrenderButton = at(657, 394);
+export const surrenderButton = at(657, 404);
 export const helpButton = at(692, 240);
 
 const COLUMN = 39;
