@@ -17,7 +17,7 @@ export const turnArrows = { 1: at(730, 328), 2: at(730, 88), dice: at(550, 230) 
 export const pipCounts = [at(0, 0), at(660, 450), at(660, 50)];
 
 /** The name of what is played. */
-export const caption = at(660, 25);
+export const caption = at(660, 16);
 
 /** Beside the board of an upright window there is no room for texts. */
 export const upright = { caption: at(130, 520), pipCounts: at(130, 565) };
