@@ -86,7 +86,7 @@ export const colourOf = (first: number, seat: number): number => ((seat + first 
 export const layout = {
   /** The die lies there while the seat is on turn. */
   dice_point: [at(0, 0), at(478, 378), at(278, 378), at(278, 98), at(478, 98)],
-  NamePos: [at(0, 0), at(650, 462), at(36, 462), at(36, 85), at(650, 85)],
-  PosNaddavane: [at(0, 0), at(645, 455), at(36, 455), at(36, 75), at(645, 75)],
+  NamePos: [at(0, 0), at(650, 454), at(36, 454), at(36, 85), at(650, 85)],
+  PosNaddavane: [at(0, 0), at(645, 447), at(36, 447), at(36, 75), at(645, 75)],
   pause_rect: new CRect(650, 484, 674, 498),
 };
