@@ -52,12 +52,7 @@ function TurnGlow({ game }: { game: CMain }) {
   const scale = nameScale(name);
   const { x, y } = game.NamePos[seat];
   return (
-    <AroundText
-      x={x - 7}
-      top={(y + 9) * CGlobalSettings.scale - 12 * scale}
-      text={name}
-      fontSize={13 * scale}
-    >
+    <AroundText x={x - 7} top={(y + 9) * CGlobalSettings.scale - 12 * scale}>
       <View
         style={{
           height: 24 * scale,

@@ -21,7 +21,7 @@ export function AnnouncementBubble({
   const fontSize = SMALL_FONT_SIZE * scale;
   const bottom = (position.y + 20 * size) * CGlobalSettings.scale;
   return (
-    <AroundText x={position.x} top={bottom - height} text={text} fontSize={fontSize}>
+    <AroundText x={position.x} top={bottom - height}>
       <CPicture image="announcement/left.png" m_Width={22 * scale} m_Height={height} noScale />
       <View
         style={{

@@ -16,7 +16,7 @@ export function BorderText({
 }) {
   const scale = textScale(fontSize);
   return (
-    <AroundText x={x} top={y * CGlobalSettings.scale} text={text} fontSize={fontSize * scale}>
+    <AroundText x={x} top={y * CGlobalSettings.scale}>
       <View style={{ padding: scale, backgroundColor: "#e8e6b3" }}>
         <Text
           numberOfLines={1}

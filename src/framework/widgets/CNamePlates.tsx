@@ -28,7 +28,7 @@ function CNamePlate({ text, x, y }: { text: string; x: number; y: number }) {
   const scale = nameScale(text);
   const end = { m_Width: 7 * scale, m_Height: 26 * scale, noScale: true };
   return (
-    <AroundText x={x} top={y * CGlobalSettings.scale - 13 * scale} text={text} fontSize={13 * scale}>
+    <AroundText x={x} top={y * CGlobalSettings.scale - 13 * scale}>
       <CPicture image="names/left.png" {...end} />
       <Text
         numberOfLines={1}

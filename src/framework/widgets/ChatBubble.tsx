@@ -19,9 +19,8 @@ export function ChatBubble({ text, position }: { text: string; position: CPoint 
   const height = (5 + ROW * rows.length) * scale;
   const fontSize = SMALL_FONT_SIZE * scale;
   const bottom = (position.y + 12) * CGlobalSettings.scale;
-  const [longest] = [...rows].sort((a, b) => b.length - a.length);
   return (
-    <AroundText x={position.x} top={bottom - height - 12 * scale} text={longest} fontSize={fontSize}>
+    <AroundText x={position.x} top={bottom - height - 12 * scale}>
       <View style={{ alignItems: "center" }}>
         <View style={{ flexDirection: "row" }}>
           <CPicture image={`chat/left${rows.length}.png`} m_Width={4 * scale} m_Height={height} noScale />

@@ -1,8 +1,6 @@
 import type { ReactNode } from "react";
 import { View } from "react-native";
-import { GAME_WIDTH } from "../AppConstants.ts";
 import { CGlobalSettings } from "../CGlobalSettings.ts";
-import { GetTextExtent } from "./hitTests.ts";
 
 /** In screen units: on the small table of an upright window nobody could read less. */
 const LEAST = 9;
@@ -15,29 +13,17 @@ interface Props {
   readonly x: number;
   /** In screen units, as the size of the text. */
   readonly top: number;
-  readonly text: string;
-  readonly fontSize: number;
   readonly children: ReactNode;
 }
 
 /** What is drawn around a text. Where it would reach out of the window, it ends there. */
-export function AroundText({ x, top, text, fontSize, children }: Props) {
+export function AroundText({ x, top, children }: Props) {
   const { positionLeft, scale, WindowWidth } = CGlobalSettings;
-  const left = x * scale;
-  const room = WindowWidth - positionLeft;
-  const isInside = left + GetTextExtent(text, fontSize).cx <= room;
+  const width = WindowWidth - positionLeft;
   return (
-    <View
-      style={{
-        position: "absolute",
-        top,
-        ...(isInside ? { left } : { right: GAME_WIDTH * scale - room }),
-        flexDirection: "row",
-        alignItems: "center",
-        pointerEvents: "none",
-      }}
-    >
-      {children}
+    <View style={{ position: "absolute", left: 0, top, width, flexDirection: "row", pointerEvents: "none" }}>
+      <View style={{ width: x * scale, flexShrink: 1 }} />
+      <View style={{ flexDirection: "row", alignItems: "center" }}>{children}</View>
     </View>
   );
 }
