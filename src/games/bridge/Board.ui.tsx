@@ -45,11 +45,11 @@ export function Board({ game }: { game: CBridge }) {
         <Side game={game} side={2} label="E/W" />
       </View>
       <Tricks game={game} />
-      <Line text={Translation.t("Scoring")} />
+      <Line text={Translation.t("Scoring")} letters={12} />
       <View style={{ flexDirection: "row" }}>
         {scoresOf(game).map((score, i) => (
           <View key={i} style={{ flex: 1 }}>
-            <Line text={score} />
+            <Line text={score} letters={6} />
           </View>
         ))}
       </View>
@@ -64,7 +64,8 @@ export function scoresOf({ imp_result, rubber_result, type }: CBridge): string[]
   return totalsOf(rubber_result).map((total, i) => `${total}(${parts[i]})`);
 }
 
-function Line({ text }: { text: string }) {
+/** With more letters than have room beside the trick of an upright window, it is smaller there. */
+function Line({ text, letters }: { text: string; letters: number }) {
   const { scale } = CGlobalSettings;
   return (
     <Text
@@ -72,7 +73,7 @@ function Line({ text }: { text: string }) {
       adjustsFontSizeToFit
       style={{
         padding: 3 * scale,
-        fontSize: 12 * textScale(12, text, 6),
+        fontSize: 12 * textScale(12, text, letters),
         fontWeight: "bold",
         textAlign: "center",
         color: "#222222",
@@ -102,7 +103,7 @@ function Contract({ game }: { game: CBridge }) {
         <Bid call={bid(level, Naddavane)} size={32} />
         {Kontra + Rekontra > 0 && <DoublingSign isRedouble={Rekontra > 0} size={28} />}
       </View>
-      <Line text={Name[partnerOf(Mor)]} />
+      <Line text={Name[partnerOf(Mor)]} letters={12} />
     </>
   );
 }
@@ -114,10 +115,10 @@ function Side({ game, side, label }: { game: CBridge; side: 1 | 2; label: string
   const isDeclaring = game.Faza >= Phase.lead && game.level > 0 && sideOf(game.LastSays[0]) === side;
   return (
     <View style={{ flex: 1, alignItems: "center", backgroundColor: zoneColor(game, side) }}>
-      <Text style={{ fontSize: 11 * scale, fontWeight: "bold", color: "white" }}>{label}</Text>
+      <Text style={{ fontSize: 11 * textScale(11), fontWeight: "bold", color: "white" }}>{label}</Text>
       <Text style={{ fontSize: 24 * scale, lineHeight: 28 * scale, fontWeight: "bold", color: "white" }}>
         {won}
-        {isDeclaring && <Text style={{ fontSize: 14 * scale }}>{` / ${game.level + 6}`}</Text>}
+        {isDeclaring && <Text style={{ fontSize: 14 * textScale(14) }}>{` / ${game.level + 6}`}</Text>}
       </Text>
     </View>
   );

@@ -39,11 +39,14 @@ export const Dialogs = ({ game }: { game: CBridge }) => (
 /** The arrow's direction for each seat: down, left, up, right. Seat 2 sits on the left here. */
 const arrows = [0, 1, 4, 3, 2];
 
-const AUCTION = { x: 262, y: 176, width: 330 };
+/** In the middle of the table; below the own hand where a window is upright and has the room. */
+const lying = { x: 262, y: 176, width: 330 };
+const upright = { x: 10, y: 565, width: 759 };
 
-/** The auction in the middle of the table, and the last call beside the seat that made it. */
+/** The auction, and the last call beside the seat that made it. */
 function Calls({ game }: { game: CBridge }) {
-  const { scale } = CGlobalSettings;
+  const { scale, WindowHeight, WindowWidth } = CGlobalSettings;
+  const { x, y, width } = WindowHeight > WindowWidth ? upright : lying;
   const last = game.Anon.at(-1);
   if (game.Faza !== Phase.auction) return null;
   return (
@@ -51,12 +54,12 @@ function Calls({ game }: { game: CBridge }) {
       <View
         style={{
           position: "absolute",
-          left: AUCTION.x * scale,
-          top: AUCTION.y * scale,
+          left: x * scale,
+          top: y * scale,
           pointerEvents: "none",
         }}
       >
-        <Auction game={game} width={AUCTION.width} rows={8} />
+        <Auction game={game} width={width} rows={8} />
       </View>
       {last !== undefined && (callerOf(last) > 1 || game.watch) && (
         <AnnouncementBubble text={callName(callOf(last))} position={game.PosNaddavane[callerOf(last)]} />
