@@ -29,7 +29,7 @@ export const layout = {
   /** The own hand takes the whole width below. */
   pause_rect: new CRect(480, 390, 504, 410),
   /** By the arrow's direction: down, right, up, left. */
-  StrelkaPos: [at(0, 0), at(310, 384), at(634, 140), at(310, 138), at(124, 140)],
+  StrelkaPos: [at(0, 0), at(310, 384), at(634, 140), at(310, 138), at(140, 140)],
   /** Of a seat's last call. */
   PosNaddavane: [at(0, 0), at(335, 370), at(85, 250), at(335, 110), at(600, 250)],
 } as const;
