@@ -1,5 +1,5 @@
 import { afterAll, beforeAll, expect, test } from "vitest";
-import { App, phone, press } from "./app.ts";
+import { App, button, phone, press } from "./app.ts";
 import { playCard, quick } from "./table.ts";
 
 let app: App;
@@ -16,11 +16,14 @@ test("A person declares, plays his own cards and the dummy's, and reads the scor
   await press(page, "Local Game");
   await press(page, "Bridge");
   await press(page, "Local Game");
-  // Nobody can bid more.
+  // Nobody can bid more. An opponent may double, which asks once more.
   await press(page, "7 No Trumps");
 
   const result = page.getByText("Contract:7 No Trump said by Player1/Computer3");
-  while (!(await result.isVisible())) await playCard(page, hands);
+  while (!(await result.isVisible())) {
+    if (await button(page, "Pass").isVisible()) await press(page, "Pass");
+    else await playCard(page, hands);
+  }
   await press(page, "OK");
   await page.getByText(/^Bonus for (defeating contract by|made Giant slam)/).waitFor();
   await press(page, "OK");
