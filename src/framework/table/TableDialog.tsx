@@ -11,9 +11,13 @@ interface Props {
   readonly width: number;
 }
 
-/** A dialog of a game, which leaves in sight what the user needs for his answer. */
+/** Below the cards of the table. */
+const BELOW = 560;
+
+/** A dialog of a game, which leaves in sight what the user needs for his answer: in an upright window the whole table. */
 export function TableDialog({ x, y, width, ...frame }: Props) {
-  const { scale, positionLeft, positionTop } = CGlobalSettings;
-  const [left, top] = [positionLeft + x * scale, positionTop + y * scale];
+  const { scale, positionLeft, positionTop, WindowHeight } = CGlobalSettings;
+  const hasRoomBelow = WindowHeight > 900 * scale;
+  const [left, top] = [positionLeft + x * scale, positionTop + (hasRoomBelow ? BELOW : y) * scale];
   return <DialogFrame {...frame} style={{ position: "absolute", left, top, width: width * scale }} />;
 }
