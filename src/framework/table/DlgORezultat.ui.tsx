@@ -15,18 +15,19 @@ const NUMBER = 40;
 const SIDE = 215;
 const ROW = 30;
 
-/** The match so far, deal by deal, and the matches of this table. */
+/** The match so far, deal by deal, and the matches of this table: beside it or, in an upright window, below. */
 export function MatchScore({ dialog }: { dialog: DlgORezultat }) {
   useDrawable(dialog);
   const list = useRef<ScrollViewInstance>(null);
-  const { scale } = CGlobalSettings;
+  const { scale, WindowHeight, WindowWidth } = CGlobalSettings;
+  const isUpright = WindowHeight > WindowWidth;
   const { orez, m_rez1, m_rez2, m_rez3, sides } = dialog;
   const totals = sides.length === 3 ? [m_rez1, m_rez2, m_rez3] : [m_rez1, m_rez2];
   const widths = [NUMBER, ...sides.map(() => SIDE)];
   return (
     <DialogFrame title="Scoring" style={{ width: 750 * scale }}>
-      <View style={{ flexDirection: "row" }}>
-        <View style={{ width: 470 * scale }}>
+      <View style={{ flexDirection: isUpright ? "column" : "row" }}>
+        <View style={{ width: isUpright ? "100%" : 470 * scale }}>
           <TableRow
             head
             cells={["", ...sides.map((names) => names.join(` ${Translation.t("and")} `))]}
@@ -48,7 +49,7 @@ export function MatchScore({ dialog }: { dialog: DlgORezultat }) {
             ))}
           </ScrollView>
         </View>
-        <View style={{ flex: 1, justifyContent: "center", gap: 12 * scale }}>
+        <View style={{ flexGrow: 1, flexShrink: 1, justifyContent: "center", gap: 12 * scale }}>
           <Count label="Won Games" count={dialog.m_pobedi} />
           <Count label="Lost Games" count={dialog.m_zagubi} />
         </View>
