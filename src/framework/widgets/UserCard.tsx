@@ -8,9 +8,12 @@ import type { CMain } from "../CMain.ts";
 import { isPerson } from "../isPerson.ts";
 import { IntToString } from "../numbers.ts";
 import { fill } from "../kit/fill.ts";
+import { GetTextExtent } from "./hitTests.ts";
 
 /** Screen units: the card does not follow the scale. */
 const CARD = { width: 150, height: 130 };
+/** What lies around the lines. */
+const FRAMES = 126;
 
 /** The lines of a player's card. */
 function userLines(game: CMain, seat: number): string[] {
@@ -36,7 +39,9 @@ export function UserCard({ game }: { game: CMain }) {
     (show, seat) => show && seat >= first && seat <= game.Players && isPerson(game.Name[seat]),
   );
   if (!game.OP || seat < 0) return null;
-  const { scale } = CGlobalSettings;
+  const { positionLeft, scale, WindowWidth } = CGlobalSettings;
+  const lines = userLines(game, seat);
+  const width = FRAMES + Math.max(...lines.map((line) => GetTextExtent(line, EXTRA_SMALL_FONT_SIZE).cx));
   const { x, y } = game.NamePos[seat];
   const { sex, level, os } = game.details[seat];
   const placeholder = `no_img${sex === "1" || sex === "2" ? sex : 0}.gif`;
@@ -45,7 +50,7 @@ export function UserCard({ game }: { game: CMain }) {
     <View
       style={{
         position: "absolute",
-        left: x * scale - (x > 500 ? CARD.width : 0),
+        left: Math.min(x * scale - (x > 500 ? CARD.width : 0), WindowWidth - positionLeft - width),
         top: y * scale - (y > 350 ? CARD.height : 0),
         flexDirection: "row",
       }}
@@ -90,7 +95,7 @@ export function UserCard({ game }: { game: CMain }) {
         <View style={{ ...fill, overflow: "hidden" }}>
           <CPicture image="user_information_02.gif" m_Width={1000} m_Height={130} noScale />
         </View>
-        {userLines(game, seat).map((line) => (
+        {lines.map((line) => (
           <Text key={line} style={{ fontSize: EXTRA_SMALL_FONT_SIZE, color: "black" }}>
             {line}
           </Text>
