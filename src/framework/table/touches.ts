@@ -49,12 +49,17 @@ export function longPress(game: CMain, point: CPoint): void {
   game.win.tables.GoToLobby();
 }
 
+/** In screen units: on a small table the names are higher than their places, and fingers are no smaller. */
+const LEAST_HEIGHT = 24;
+
 /** The seat whose name is touched, 0 for none. */
 function nameAt({ Name, NamePos, Players }: CMain, point: CPoint): number {
+  const around = Math.max(0, LEAST_HEIGHT / CGlobalSettings.scale - 20) / 2;
   const isTouched = (name: string, seat: number): boolean => {
     const { x, y } = NamePos[seat];
     const { cx } = GetTextExtent(name, 13);
-    return name !== "" && ScaleRect(new CRect(x, y, x + cx, y + 20)).PtInRect(point);
+    const place = new CRect(x - around, y - around, x + cx + around, y + 20 + around);
+    return name !== "" && ScaleRect(place).PtInRect(point);
   };
   return Math.max(0, Name.slice(0, Players + 1).findIndex(isTouched));
 }
