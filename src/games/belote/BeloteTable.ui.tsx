@@ -46,7 +46,7 @@ const Score = ({ game: { m_orez } }: { game: CBelot4Players }) => (
   <BorderText
     text={`${Translation.t("Scoring")} ${inOrder(`${m_orez.m_rez1} : ${m_orez.m_rez2}`)}`}
     x={590}
-    y={35}
+    y={29}
   />
 );
 
