@@ -2,9 +2,12 @@ import { StyleSheet, Text, View, type ViewStyle } from "react-native";
 import { Translation } from "../../translations/Translation.ts";
 import { rowStyles } from "./rowStyles.ts";
 
-/** The place of a column: percent of the list's width. */
-export const column = (percent: number): ViewStyle =>
-  StyleSheet.create({ column: { width: `${percent}%` } }).column;
+/** The place of a column: percent of the list's width, but no less than its words need. */
+export const column = (percent: number, minWidth: number): ViewStyle =>
+  StyleSheet.create({ column: { width: `${percent}%`, minWidth } }).column;
+
+/** That of the column which has what the others leave. */
+export const restColumn: ViewStyle = { flex: 1 };
 
 export interface Column {
   readonly title: string;

@@ -16,13 +16,20 @@ import { TopBar } from "./TopBar.ui.tsx";
 
 const GAP = 6;
 
-/** Rooms and tables at the left, the user's choices and the players' cards at the right. */
+/** Narrower upright windows have no room beside the lists. */
+const NARROW = { width: 600, optionsHeight: 206 };
+
+/** Rooms and tables at the left, the user's choices and the players' cards at the right; in a narrow window below. */
 export function LobbyScreen({ dialog }: { dialog: DlgOnline }) {
   useDrawable(dialog);
   const layer = useLayer();
   const title = ["Online Game", "Select one game from a list or create new"].map((text) =>
     Translation.t(text),
   );
+  const { WindowWidth, WindowHeight } = CGlobalSettings;
+  const isNarrow = WindowWidth < Math.min(NARROW.width, WindowHeight);
+  const options = <TableOptions lobby={dialog} />;
+  const exit = <LobbyButton text="Exit" onPress={() => dialog.OnExit()} />;
   return (
     <View ref={layer} style={[fill, { backgroundColor: APP_BACKGROUND }]}>
       <Text
@@ -38,21 +45,31 @@ export function LobbyScreen({ dialog }: { dialog: DlgOnline }) {
       >
         {`${title.join("   ->  ")}!`}
       </Text>
-      <View style={{ flex: 1, flexDirection: "row", gap: 2 * GAP, padding: GAP }}>
+      <View style={{ flex: 1, flexDirection: isNarrow ? "column" : "row", gap: 2 * GAP, padding: GAP }}>
         <View style={{ flex: 3, gap: GAP }}>
           <TopBar lobby={dialog} />
-          {CGlobalSettings.WindowHeight > SHOW_ROOMS_MIN_HEIGHT && <RoomsList lobby={dialog} />}
+          {WindowHeight > SHOW_ROOMS_MIN_HEIGHT && <RoomsList lobby={dialog} />}
           <Filters lobby={dialog} />
           <TablesList lobby={dialog} />
           <Text numberOfLines={1} style={{ fontSize: textSize(), color: colors.panel }}>
             {dialog.m_game_description || " "}
           </Text>
         </View>
-        <View style={{ flex: 1, gap: GAP }}>
-          <TableOptions lobby={dialog} />
-          <Cards lobby={dialog} />
-          <LobbyButton text="Exit" onPress={() => dialog.OnExit()} />
-        </View>
+        {isNarrow ? (
+          <View style={{ flexDirection: "row", height: NARROW.optionsHeight, gap: 2 * GAP }}>
+            <View style={{ flex: 1, justifyContent: "space-between" }}>
+              {options}
+              {exit}
+            </View>
+            <Cards lobby={dialog} />
+          </View>
+        ) : (
+          <View style={{ flex: 1, gap: GAP }}>
+            {options}
+            <Cards lobby={dialog} />
+            {exit}
+          </View>
+        )}
       </View>
     </View>
   );

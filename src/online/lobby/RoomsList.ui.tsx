@@ -5,7 +5,7 @@ import { useDrawable } from "../../framework/useDrawable.ts";
 import { Translation } from "../../translations/Translation.ts";
 import type { DlgOnline } from "../DlgOnline.ts";
 import type { RoomRow } from "../rows.ts";
-import { Cell, column, ColumnTitles } from "./Columns.tsx";
+import { Cell, column, ColumnTitles, restColumn } from "./Columns.tsx";
 import { panel, rowHeight } from "./looks.ts";
 import { rowStyles } from "./rowStyles.ts";
 
@@ -13,11 +13,11 @@ import { rowStyles } from "./rowStyles.ts";
 const LOW_WINDOW = 500;
 
 const columns = [
-  { title: "Room", place: column(25) },
-  { title: "Tables", place: column(14) },
-  { title: "Players", place: column(14) },
-  { title: "Tournament", place: column(17) },
-  { title: "Description", place: column(30) },
+  { title: "Room", place: column(25, 102) },
+  { title: "Tables", place: column(14, 50) },
+  { title: "Players", place: column(14, 50) },
+  { title: "Tournament", place: column(17, 78) },
+  { title: "Description", place: restColumn },
 ];
 
 /** Whether a room's tables count for a tournament, by its mode. */

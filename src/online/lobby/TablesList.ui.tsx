@@ -5,7 +5,7 @@ import { useDrawable } from "../../framework/useDrawable.ts";
 import { Translation } from "../../translations/Translation.ts";
 import type { DlgOnline } from "../DlgOnline.ts";
 import type { TableRow } from "../rows.ts";
-import { Cell, type Column, column, ColumnTitles } from "./Columns.tsx";
+import { Cell, type Column, column, ColumnTitles, restColumn } from "./Columns.tsx";
 import { BLATO, betText, TranslateGameTypeFromServer } from "./lobbyGames.ts";
 import { panel, rowHeight } from "./looks.ts";
 import { RowsInView } from "./RowsInView.ts";
@@ -13,14 +13,12 @@ import { rowStyles } from "./rowStyles.ts";
 import { statusIcon } from "./tables.ts";
 
 const places = {
-  status: column(12),
-  owner: column(20),
-  players: column(12),
-  rating: column(13),
-  others: column(43),
-  // Where there are types, too.
-  fewerOthers: column(26),
-  type: column(17),
+  status: column(12, 54),
+  owner: column(20, 86),
+  players: column(12, 47),
+  rating: column(13, 51),
+  others: restColumn,
+  type: column(17, 60),
 };
 
 /** Only Blato has matches of several lengths. */
@@ -32,7 +30,7 @@ function columnsOf(game: string): readonly Column[] {
     { title: user, place: places.owner },
     { title: "Players", place: places.players },
     { title: "Rating", place: places.rating },
-    { title: "Other players", place: hasTypes ? places.fewerOthers : places.others },
+    { title: "Other players", place: places.others },
     ...(hasTypes ? [{ title: "Type", place: places.type }] : []),
   ];
 }
@@ -103,7 +101,7 @@ const Table = memo(({ lobby, row, isSelected }: Props) => (
     </Cell>
     <Cell place={places.players}>{row.players}</Cell>
     <Cell place={places.rating}>{betText(row.game, row.rating)}</Cell>
-    <Cell place={row.game === BLATO ? places.fewerOthers : places.others}>{row.others}</Cell>
+    <Cell place={places.others}>{row.others}</Cell>
     {row.game === BLATO && <Cell place={places.type}>{TranslateGameTypeFromServer(row.type)}</Cell>}
   </Pressable>
 ));
