@@ -51,7 +51,7 @@ export function EntryScreen({ dialog, icons, children }: Props) {
 }
 
 function Logo() {
-  const { scale } = CGlobalSettings;
+  const scale = Math.max(CGlobalSettings.scale, 0.75);
   return (
     <View style={{ alignItems: "center", paddingTop: 20 * scale, paddingLeft: 12 * scale }}>
       <Image

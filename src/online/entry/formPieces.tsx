@@ -21,7 +21,7 @@ export const inputHeight = (): number => sized(34, 30);
 const Line = ({ children, size = 16, bold = false }: { children: string; size?: number; bold?: boolean }) => (
   <TranslatedText
     scaleText={false}
-    textSize={sized(size, 12)}
+    textSize={sized(size, 0.75 * size)}
     color={DARK}
     style={{ textAlign: "center", fontWeight: bold ? "bold" : "normal" }}
   >
