@@ -4,7 +4,7 @@ import { useDrawable } from "../../framework/useDrawable.ts";
 import { MaterialCommunityIcons } from "../../platform/icons";
 import { Translation } from "../../translations/Translation.ts";
 import type { CChatBar } from "../CChatBar.ts";
-import { frame, thinScrollbar, WATCHERS_WIDTH } from "./looks.ts";
+import { frame, thinScrollbar, watchersWidth } from "./looks.ts";
 
 const ICON = 23;
 
@@ -13,7 +13,7 @@ export function Watchers({ chat }: { chat: CChatBar }) {
   const panel = chat.m_watch;
   useDrawable(panel);
   return (
-    <View style={{ width: WATCHERS_WIDTH, flexDirection: "row", gap: 4 }}>
+    <View style={{ width: watchersWidth(), flexDirection: "row", gap: 4 }}>
       <View style={{ flex: 1 }}>
         <Text style={{ fontSize: SMALL_FONT_SIZE, fontWeight: "bold", color: "#222222", lineHeight: 18 }}>
           {Translation.t("Watchers")}

@@ -8,7 +8,7 @@ export const PALETTE = { columns: 46, rows: 3 };
 export const cell =
   platformName === "web" ? { width: 23, height: 29, picture: 19 } : { width: 27, height: 33, picture: 23 };
 
-export const WATCHERS_WIDTH = 150;
+export const watchersWidth = (): number => Math.min(150, 0.3 * CGlobalSettings.WindowWidth);
 
 /** On a phone held upright. */
 const NARROWEST = 140;
