@@ -38,6 +38,7 @@ export function LoginScreen({ dialog }: { dialog: DlgConnect }) {
         accessibilityRole="link"
         accessibilityLabel={Translation.t("Register")}
         onPress={() => dialog.OnRegistration()}
+        hitSlop={8}
       >
         <Row>
           <Label>Don't have account?</Label>
