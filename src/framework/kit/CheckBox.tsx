@@ -18,6 +18,7 @@ export const CheckBox = ({
     accessibilityRole="checkbox"
     aria-checked={checked}
     onPress={onPress}
+    hitSlop={6}
     style={{ flexDirection: "row", alignItems: "center", gap: 0.4 * size }}
   >
     <View
