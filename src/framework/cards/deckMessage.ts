@@ -15,7 +15,8 @@ export const deckMessage = (game: CCardGame, { cards, width, isCard }: Deck): Me
   handle: (text) => {
     const slot = game.k.indexOf(0, 1);
     const card = _ttoi(text);
-    if (slot < 0 || !isCard(card) || game.k.includes(card)) return;
+    // While cards are played hands have empty slots, too.
+    if (game.isInPlay || slot < 0 || !isCard(card) || game.k.includes(card)) return;
     game.k[slot] = card;
     if (slot < cards) return;
     game.Razdavane1 = true;

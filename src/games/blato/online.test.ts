@@ -141,6 +141,13 @@ test("A card of a player who has left is played if he held it", async () => {
   expect(game.kd[0]).toBe(card);
 });
 
+test("A card that the host deals again while others are played gets into no hand", async () => {
+  const { game, server } = await bobsTable({ starter: 2 });
+  Object.assign(game, { Faza: Phase.play, Naddavane: 5 });
+  await server.send("$|f|208|$|c|208|");
+  expect([game.kd, handOf(game.k, 2).length]).toEqual([[208], 15]);
+});
+
 test("After a pass the same seat starts again, whoever is the host by then", async () => {
   const { game, server } = await bobsTable({ starter: 3 });
   await server.send("$|d|0|");
