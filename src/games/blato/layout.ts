@@ -26,7 +26,7 @@ export const layout = {
     at(410, 219),
     at(335, 170),
   ],
-  NamePos: [at(0, 0), at(366, 388), at(610, 255), at(362, 138)],
+  NamePos: [at(0, 0), at(366, 388), at(585, 255), at(362, 138)],
   StrelkaPos: [at(0, 0), at(550, 350), at(650, 280), at(480, 130)],
   /** Of the chosen game, clear of what the seat has to make and draws. */
   PosNaddavane: [at(0, 0), at(340, 350), at(590, 199), at(340, 110)],
