@@ -19,7 +19,7 @@ import { openTalonPlace, ownCardX, START_BUTTON } from "./layout.ts";
 import { Phase } from "./phases.ts";
 import { totalsOf } from "./scoring.ts";
 import { shownCards } from "./shownCards.ts";
-import { ScoreBelow, SeatScore } from "./SeatScore.ui.tsx";
+import { hasRoomBelow, ScoreBelow, SeatScore } from "./SeatScore.ui.tsx";
 import { HAND, LAST_SLOT, seats, TALON } from "./table.ts";
 
 export const Table = ({ game }: { game: CBlato }) => (
@@ -46,23 +46,15 @@ export const Dialogs = ({ game }: { game: CBlato }) => (
   </>
 );
 
-const Score = ({ game }: { game: CBlato }) => (
-  <>
-    <BorderText
-      text={`${Translation.t("Scoring")} ${inOrder(totalsOf(game.m_orez.orez).join(" : "))}`}
-      x={620}
-      y={30}
-    />
-    {game.Faza !== Phase.dealing && (
-      <>
-        {seats.map((seat) => (
-          <SeatScore key={seat} game={game} seat={seat} />
-        ))}
-        <ScoreBelow game={game} />
-      </>
-    )}
-  </>
-);
+function Score({ game }: { game: CBlato }) {
+  const total = `${Translation.t("Scoring")} ${inOrder(totalsOf(game.m_orez.orez).join(" : "))}`;
+  return (
+    <>
+      {hasRoomBelow() ? <ScoreBelow game={game} total={total} /> : <BorderText text={total} x={620} y={25} />}
+      {game.Faza !== Phase.dealing && seats.map((seat) => <SeatScore key={seat} game={game} seat={seat} />)}
+    </>
+  );
+}
 
 /** Before anybody chooses, each seat hears what it has to make. */
 const Quotas = ({ game }: { game: CBlato }) =>

@@ -6,6 +6,7 @@ import { inOrder } from "../../framework/numbers.ts";
 import { Translation } from "../../translations/Translation.ts";
 import type { CBlato } from "./CBlato.ts";
 import { PosTricks } from "./layout.ts";
+import { Phase } from "./phases.ts";
 import { seats } from "./table.ts";
 
 const MADE = "#7CE38B";
@@ -24,37 +25,51 @@ export function SeatScore({ game, seat }: { game: CBlato; seat: number }) {
 
 const BELOW_CLOTH = 710;
 
-/** A window with much room below the table is narrow, and the table small: there it is said once more, to be read. */
-export function ScoreBelow({ game }: { game: CBlato }) {
-  const { scale, WindowHeight } = CGlobalSettings;
-  const top = BELOW_CLOTH * scale;
-  if (WindowHeight < 2 * top) return null;
-  return (
-    <View style={{ position: "absolute", left: 12, top, gap: 6, pointerEvents: "none" }}>
-      {seats.map((seat) => (
-        <View key={seat} style={{ flexDirection: "row", alignItems: "center", gap: 8 }}>
-          <View style={{ width: 24, height: 24 }}>
-            {seat === game.KoiZapochva && game.Naddavane > 0 && (
-              <CPicture
-                image={`bid/${game.Naddavane}-n.png`}
-                folder="files_2.0"
-                m_Width={24}
-                m_Height={24}
-                noScale
-              />
-            )}
-          </View>
-          <View style={{ width: 104 }}>
-            <Label color="white" scale={1}>
-              {game.Name[seat]}
-            </Label>
-          </View>
-          <Score game={game} seat={seat} scale={1} />
-        </View>
-      ))}
+/** A window with much room below the table is narrow, and the table small: there the score can be read. */
+export const hasRoomBelow = (): boolean =>
+  CGlobalSettings.WindowHeight >= 2 * BELOW_CLOTH * CGlobalSettings.scale;
+
+/** The score of the match, and once more that of the deal. */
+export const ScoreBelow = ({ game, total }: { game: CBlato; total: string }) => (
+  <View
+    style={{
+      position: "absolute",
+      left: 12,
+      top: BELOW_CLOTH * CGlobalSettings.scale,
+      gap: 6,
+      pointerEvents: "none",
+    }}
+  >
+    <View style={{ height: 24, marginLeft: 32, justifyContent: "center" }}>
+      <Label color="white" scale={1}>
+        {total}
+      </Label>
     </View>
-  );
-}
+    {game.Faza !== Phase.dealing && seats.map((seat) => <SeatLine key={seat} game={game} seat={seat} />)}
+  </View>
+);
+
+const SeatLine = ({ game, seat }: { game: CBlato; seat: number }) => (
+  <View style={{ flexDirection: "row", alignItems: "center", gap: 8 }}>
+    <View style={{ width: 24, height: 24 }}>
+      {seat === game.KoiZapochva && game.Naddavane > 0 && (
+        <CPicture
+          image={`bid/${game.Naddavane}-n.png`}
+          folder="files_2.0"
+          m_Width={24}
+          m_Height={24}
+          noScale
+        />
+      )}
+    </View>
+    <View style={{ width: 104 }}>
+      <Label color="white" scale={1}>
+        {game.Name[seat]}
+      </Label>
+    </View>
+    <Score game={game} seat={seat} scale={1} />
+  </View>
+);
 
 const Score = ({ game, seat, scale }: { game: CBlato; seat: number; scale: number }) => (
   <View
