@@ -49,7 +49,15 @@ export function MatchScore({ dialog }: { dialog: DlgORezultat }) {
             ))}
           </ScrollView>
         </View>
-        <View style={{ flexGrow: 1, flexShrink: 1, justifyContent: "center", gap: 12 * scale }}>
+        <View
+          style={{
+            flexGrow: 1,
+            flexShrink: 1,
+            justifyContent: "center",
+            gap: 12 * scale,
+            paddingVertical: 12 * scale,
+          }}
+        >
           <Count label="Won Games" count={dialog.m_pobedi} />
           <Count label="Lost Games" count={dialog.m_zagubi} />
         </View>
