@@ -31,6 +31,8 @@ export default defineConfig({
           exclude: [PHONES],
           fileParallelism: false,
           testTimeout: 120_000,
+          // A busy machine may take its time to open the browser, too.
+          hookTimeout: 60_000,
         },
       },
     ],
