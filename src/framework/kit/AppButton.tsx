@@ -9,6 +9,8 @@ interface Props {
   readonly onPress: () => unknown;
   readonly onLongPress?: () => unknown;
   readonly textSize?: number;
+  /** Where there is room for it a long text goes on in a second line. */
+  readonly lines?: number;
   readonly containerStyle?: StyleProp<ViewStyle>;
   readonly textStyle?: StyleProp<TextStyle>;
   readonly backgroundColor?: string;
@@ -24,6 +26,7 @@ export function AppButton({
   onPress,
   onLongPress,
   textSize = DEFAULT_FONT_SIZE,
+  lines = 1,
   containerStyle,
   textStyle,
   backgroundColor = "white",
@@ -62,7 +65,7 @@ export function AppButton({
         </>
       )}
       <Text
-        numberOfLines={1}
+        numberOfLines={lines}
         adjustsFontSizeToFit
         style={[
           {

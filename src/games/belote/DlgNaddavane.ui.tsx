@@ -36,6 +36,7 @@ export function Bidding({ dialog }: { dialog: DlgNaddavane }) {
                 imageWidth={30}
                 imageHeight={30}
                 textSize={DEFAULT_FONT_SIZE}
+                lines={2}
                 disabled={!dialog.allows(bid)}
                 onPress={() => dialog.say(bid)}
                 containerStyle={{
