@@ -4,6 +4,10 @@ export const CGlobalSettings = {
   scale: 1,
   WindowWidth: 835,
   WindowHeight: 512,
+  /** A phone that is held upright shows the table small, with much room below it. */
+  get isUpright(): boolean {
+    return this.WindowHeight > this.WindowWidth;
+  },
   /** The menu column lies left of the table surface; its width does not follow the scale. */
   positionLeft: 56,
   positionTop: 0,

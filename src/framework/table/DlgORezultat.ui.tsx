@@ -19,8 +19,7 @@ const ROW = 30;
 export function MatchScore({ dialog }: { dialog: DlgORezultat }) {
   useDrawable(dialog);
   const list = useRef<ScrollViewInstance>(null);
-  const { scale, WindowHeight, WindowWidth } = CGlobalSettings;
-  const isUpright = WindowHeight > WindowWidth;
+  const { isUpright, scale } = CGlobalSettings;
   const { orez, m_rez1, m_rez2, m_rez3, sides } = dialog;
   const totals = sides.length === 3 ? [m_rez1, m_rez2, m_rez3] : [m_rez1, m_rez2];
   const widths = [NUMBER, ...sides.map(() => SIDE)];

@@ -32,8 +32,8 @@ export function Bidding({ dialog }: { dialog: Bidding_Bridge }) {
   useDrawable(dialog);
   useDrawable(dialog.game);
   const { hasCompany, online_timer, OP } = dialog.game;
-  const { scale, WindowHeight, WindowWidth } = CGlobalSettings;
-  const { top, auction, rows, direction, size } = WindowHeight > WindowWidth ? upright : lying;
+  const { isUpright, scale } = CGlobalSettings;
+  const { top, auction, rows, direction, size } = isUpright ? upright : lying;
   return (
     <>
       <TableDialog title="Bidding" x={5} y={top} width={769}>

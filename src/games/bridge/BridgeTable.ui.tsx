@@ -45,8 +45,8 @@ const upright = { x: 10, y: 565, width: 759 };
 
 /** The auction, and the last call beside the seat that made it. */
 function Calls({ game }: { game: CBridge }) {
-  const { scale, WindowHeight, WindowWidth } = CGlobalSettings;
-  const { x, y, width } = WindowHeight > WindowWidth ? upright : lying;
+  const { isUpright, scale } = CGlobalSettings;
+  const { x, y, width } = isUpright ? upright : lying;
   const last = game.Anon.at(-1);
   if (game.Faza !== Phase.auction) return null;
   return (

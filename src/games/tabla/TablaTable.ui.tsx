@@ -73,11 +73,10 @@ const names = ["Backgammon", "Backgammon - Tapa", "Backgammon - Gulbara"];
 
 /** What is played, and what each seat still has to run. */
 function Texts({ state }: { state: State }) {
-  const { WindowHeight, WindowWidth } = CGlobalSettings;
   const name = Translation.t(names[state.variant]);
   const pips = seats.map((seat) => pipCount(state.variant, positionFor(state, seat).own));
   const describe = (count: number | string): string => `${Translation.t("Pipcount")}: ${count}`;
-  if (WindowHeight > WindowWidth)
+  if (CGlobalSettings.isUpright)
     return (
       <>
         <Line at={upright.caption} text={name} />

@@ -21,9 +21,9 @@ interface Props {
 export function EntryScreen({ dialog, icons, children }: Props) {
   useDrawable(dialog);
   const layer = useLayer();
-  const { WindowWidth, WindowHeight } = CGlobalSettings;
+  const { isUpright, WindowHeight } = CGlobalSettings;
   return (
-    <View ref={layer} style={{ ...fill, flexDirection: WindowWidth < WindowHeight ? "column" : "row" }}>
+    <View ref={layer} style={{ ...fill, flexDirection: isUpright ? "column" : "row" }}>
       <View style={{ flex: 1, flexDirection: "row", backgroundColor: "white" }}>
         <Logo />
         <ScrollView
