@@ -119,8 +119,9 @@ export class Witness {
 
   /** The deal that he sees now. He must have seen the end of the one before. */
   #follow({ name, seat }: Person, game: CMain): Dealt | undefined {
-    const place = seat?.member.place ?? 0;
     const last = this.#deals.get(name);
+    // He may not know yet that his connection is lost.
+    const place = seat?.member.place ?? last?.place ?? 0;
     const played = this.#play.played(game);
     const dealtNow = this.#play.dealt(game, byPlace(place, game.Players));
     // He has missed how this one was dealt, or sees the rest of it from the place of another host.
