@@ -39,7 +39,7 @@ export const Dialogs = ({ game }: { game: CBridge }) => (
 /** The arrow's direction for each seat: down, left, up, right. Seat 2 sits on the left here. */
 const arrows = [0, 1, 4, 3, 2];
 
-/** In the middle of the table; below the own hand where a window is upright and has the room. */
+/** In the middle of the table; in an upright window below the own hand, where there is more room. */
 const lying = { x: 262, y: 176, width: 330 };
 const upright = { x: 10, y: 565, width: 759 };
 

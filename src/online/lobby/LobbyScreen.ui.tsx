@@ -26,8 +26,8 @@ export function LobbyScreen({ dialog }: { dialog: DlgOnline }) {
   const title = ["Online Game", "Select one game from a list or create new"].map((text) =>
     Translation.t(text),
   );
-  const { WindowWidth, WindowHeight } = CGlobalSettings;
-  const isNarrow = WindowWidth < Math.min(NARROW.width, WindowHeight);
+  const { isUpright, WindowWidth, WindowHeight } = CGlobalSettings;
+  const isNarrow = isUpright && WindowWidth < NARROW.width;
   const options = <TableOptions lobby={dialog} />;
   const exit = <LobbyButton text="Exit" onPress={() => dialog.OnExit()} />;
   return (
