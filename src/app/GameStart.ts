@@ -1,4 +1,4 @@
-import { GetProfileInt, WriteProfileInt } from "../framework/profile.ts";
+import { countUp, GetProfileInt } from "../framework/profile.ts";
 import { GAME } from "../platform/manifest";
 import type { CCardGamesView } from "./CCardGamesView.ts";
 import { findGame, type PlayedGame } from "../games/games.ts";
@@ -28,7 +28,7 @@ export class GameStart {
   async StartOffline({ id, counter }: Pick<PlayedGame, "id" | "counter">, variant?: number): Promise<void> {
     const win = this.#win;
     win.dialogs.closeAllDialogs();
-    void this.#count(counter);
+    void countUp(counter);
     const object = await win.open(id);
     await win.stay(object.InitSP(variant));
     win.Invalidate();
@@ -36,12 +36,8 @@ export class GameStart {
 
   StartOnline({ counter }: Pick<PlayedGame, "counter">): void {
     this.#win.dialogs.closeAllDialogs();
-    void this.#count(counter);
+    void countUp(counter);
     this.#win.connection.OnlineGame();
-  }
-
-  async #count(counter: string): Promise<void> {
-    await WriteProfileInt(counter, (await GetProfileInt(counter, 0)) + 1);
   }
 
   /** Leaves an online table for the lobby; otherwise ends the game and shows the first screen. */

@@ -1,5 +1,5 @@
 import type { Message } from "../framework/messages.ts";
-import { GetProfileString, WriteProfileString } from "../framework/profile.ts";
+import { countUp, GetProfileString, WriteProfileString } from "../framework/profile.ts";
 import { platformName } from "../platform/device";
 import { setSecret } from "../platform/secrets";
 import { Translation } from "../translations/Translation.ts";
@@ -75,6 +75,8 @@ async function onRegistration(win: CCardGamesView, result: string): Promise<void
   win.dialogs.closeAllDialogs();
   win.m_con.action = "noinit";
   [win.m_con.m_user, win.m_con.m_password] = [m_username, m_password];
+  // Online registrations.
+  await countUp("or");
   await WriteProfileString("save", "1");
   await WriteProfileString("username", m_username);
   await setSecret("password", m_password);

@@ -37,3 +37,8 @@ export async function WriteProfileString(key: string, value: string | null): Pro
 export function WriteProfileInt(key: string, value: number | null): Promise<void> {
   return WriteProfileString(key, value === null ? null : IntToString(value));
 }
+
+/** Counts one more of something. */
+export async function countUp(key: string): Promise<void> {
+  await WriteProfileInt(key, (await GetProfileInt(key, 0)) + 1);
+}
