@@ -190,7 +190,7 @@ export class Phone {
       play() {}
       pause() {}
       async seekTo() {}
-      remove() {}
+      release() {}
     }
     const expo: Record<string, object> = {
       ExponentConstants: { manifest: config, executionEnvironment: "bare" },

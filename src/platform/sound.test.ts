@@ -13,7 +13,7 @@ vi.mock("expo-audio", () => ({
       play() {},
       pause() {},
       seekTo: async () => {},
-      remove: () => players.delete(address),
+      release: () => players.delete(address),
     };
   },
 }));

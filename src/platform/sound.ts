@@ -21,7 +21,7 @@ function release(address: string): void {
   const player = players.get(address);
   clearTimeout(player?.end);
   players.delete(address);
-  player?.sound.remove();
+  player?.sound.release();
 }
 
 /** Plays a sound from its beginning, for at most the given time. One that can't be played stays silent. */
