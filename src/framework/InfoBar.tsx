@@ -8,6 +8,8 @@ import { useDrawable } from "./useDrawable.ts";
 /** All sizes of the bar are screen units. */
 const WIDTH = 150;
 const ROW = 30;
+/** Above the own cards, in units of the surface. */
+const FREE_HEIGHT = 410;
 
 function Row({ cells, color }: { cells: readonly string[]; color: string }) {
   return (
@@ -33,15 +35,25 @@ function Row({ cells, color }: { cells: readonly string[]; color: string }) {
   );
 }
 
-/** The bidding at the right edge of the screen. It covers no more of the table than it has rows. */
+/**
+ * The bidding at the right edge of the screen. It covers no more of the table than it has rows, and none of the own
+ * cards: in an upright window it stands at the lower end.
+ */
 export function InfoBar({ bar }: { bar: CInfoBar }) {
   useDrawable(bar);
+  const { isUpright, scale, WindowHeight } = CGlobalSettings;
   return (
     <View
-      style={{ position: "absolute", right: 0, top: 0, width: WIDTH, backgroundColor: "rgb(240, 240, 240)" }}
+      style={{
+        position: "absolute",
+        right: 0,
+        ...(isUpright ? { top: WindowHeight, transform: [{ translateY: "-100%" }] } : { top: 0 }),
+        width: WIDTH,
+        backgroundColor: "rgb(240, 240, 240)",
+      }}
     >
       <Row cells={[Translation.t("Players"), Translation.t("Bidding")]} color="white" />
-      <ScrollView style={{ maxHeight: GAME_HEIGHT * CGlobalSettings.scale - ROW }}>
+      <ScrollView style={{ maxHeight: (isUpright ? GAME_HEIGHT : FREE_HEIGHT) * scale - ROW }}>
         {bar.tableData.map(({ player, bid }, i) => (
           <Row
             key={bar.tableData.length - i}
