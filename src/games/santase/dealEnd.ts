@@ -8,6 +8,8 @@ import { MATCH, scoreDeal } from "./scoring.ts";
 /** The deal is scored, and the next deal or the end of the match follows. */
 export async function endDeal(game: CSantase): Promise<void> {
   game.endgame = true;
+  // Whoever has taken over the table, too, deals only after he has read the score.
+  game.PG[1] = false;
   game.tellStart();
   const [ours, theirs] = scoreDeal(game);
   game.total = [game.total[0] + ours, game.total[1] + theirs];

@@ -35,7 +35,6 @@ function dealCard(game: CSantase): void {
 }
 
 function dealAgain(game: CSantase): void {
-  game.PG[1] = false;
   game.InitGame();
   SendKoiENaRed(game);
   SendCards(game);

@@ -95,6 +95,22 @@ test("Moves that wait are made for a player who has left, and a new watcher know
   ]);
 });
 
+test("Whoever takes over the table reads the score before he deals", async () => {
+  const { game, server } = await bobsTable("CS");
+  for (const starter of [1, 2]) {
+    await server.send(deal(starter));
+    await pass(3000);
+    game.points = [70, 20];
+    if (starter === 2) await server.send("$|g|bob|$|k|2|$|o|5|$|l|1|");
+    await pass(3000);
+    expect([game.m_rez.shown, game.points, game.k[OPEN_TRUMP]]).toEqual([true, [70, 20], 106]);
+    game.m_rez.OnOK();
+    await pass();
+  }
+  await pass(3000);
+  expect([game.points, game.total, game.endgame]).toEqual([[0, 0], [6, 0], false]);
+});
+
 test("A watcher who comes late counts the game points as the players do", async () => {
   const { game, server } = await bobsTable("WS");
   const slots = position({ own: [106], other: [16] }, {})
