@@ -104,6 +104,14 @@ test("People meet in the lobby, play, chat, watch and take over a table", { time
   await bob.keyboard.press("Enter");
   await expect.poll(() => isChat(true), patiently).toBe(true);
   await ann.getByText(/hello/).first().waitFor();
+  // The history follows the newest line, also when there are more than it draws.
+  const say = (line: string) => app.games.online("ann")?.send("S", `bob : ${line}`);
+  for (let line = 1; line <= 70; line++) say(`line ${line}`);
+  await ann.getByText("line 70").first().waitFor();
+  say("the newest");
+  const top = async (place: Locator) => (await place.boundingBox())?.y ?? 0;
+  const newest = ann.getByText("the newest").first();
+  await expect.poll(async () => (await top(chat)) - (await top(newest)), patiently).toBeGreaterThan(15);
   await expect.poll(() => isChat(false), patiently).toBe(true);
 
   const total = ann.getByText(/^Scoring \D?(?:[1-9]\d* : \d|\d+ : [1-9])/);

@@ -1,4 +1,4 @@
-import { memo, useRef, useState } from "react";
+import { memo, useEffect, useRef, useState } from "react";
 import { ScrollView, type ScrollViewInstance, Text, View } from "react-native";
 import { EXTRA_SMALL_FONT_SIZE } from "../../framework/AppConstants.ts";
 import type { ChatLine } from "../CChatBar.ts";
@@ -28,6 +28,8 @@ export function ChatHistory({ lines }: { lines: readonly ChatLine[] }) {
   /** How high the lines were before older ones came above them. */
   const oldHeight = useRef(0);
   const height = useRef(0);
+  // The oldest line goes for the new one: where the height stays the same, browsers keep the old lines in view.
+  useEffect(() => box.current?.scrollToEnd({ animated: false }), [lines.length]);
   return (
     <ScrollView
       ref={box}
