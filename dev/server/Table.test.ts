@@ -84,7 +84,11 @@ test("Seats of askers who have gone or are ignored become free, and the host hea
   expect(ask(cid)).toEqual(["$|p|cid|2|1500|"]);
   ann.send("$|x|cid");
   expect(cid.heard()).toEqual(["$|q|2|"]);
-  wait();
+  // He may come at once when the host himself invites him.
+  cid.send("P|ann|-");
+  ann.send("*|G|cid");
+  expect(cid.heard("*|K")).toEqual(["*|K|ann|ann|"]);
+  cid.send("*|F");
   expect(ask(cid)).toEqual(["$|p|cid|2|1500|"]);
 
   // Cid leaves as a newcomer, and the host seats him before he hears of it.

@@ -191,6 +191,14 @@ export class Table extends Seating {
     }
   }
 
+  /** The host offers a watcher a seat: then he may ask for it at once. */
+  invite(user: string): void {
+    const watcher = this.with("watcher").find(({ name }) => name === user);
+    if (!watcher) return;
+    this.#askAgain.delete(user);
+    watcher.session.send("*K", this.owner, this.owner);
+  }
+
   // The start
 
   start(): void {

@@ -17,14 +17,7 @@ export const tableCommands: Commands = {
   "*F": { counts: [0], handle: leave },
   "*H": { counts: [0], handle: leave },
 
-  "*G": {
-    counts: [1],
-    from: "host",
-    handle: ({ name, table }, [user]) => {
-      const watcher = table?.with("watcher").find((person) => person.name === user);
-      watcher?.session.send("*K", name, name);
-    },
-  },
+  "*G": { counts: [1], from: "host", handle: ({ table }, [user]) => table?.invite(user) },
   "*E": {
     counts: [1],
     from: "host",
