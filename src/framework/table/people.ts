@@ -112,5 +112,7 @@ export async function onAnswer(game: CMain, answer: string): Promise<void> {
   if (answer !== "1") return;
   // The names follow. Those that an earlier host has told are out of date.
   if (Players > 2) for (const seat of otherSeats) Name[seat] = "";
+  // Another host may have told him the same.
+  closeNewsOf(game, Name[1]);
   await ShowOK(win, "Please wait for the next deal", { about: Name[1], waits: true });
 }
