@@ -109,3 +109,13 @@ test("A host sees the clock only while somebody waits for him", async () => {
   };
   expect([await hasClock(true), await hasClock(false)]).toEqual([false, true]);
 });
+
+test("A player's card begins within the table, however much he tells of himself", async () => {
+  const shown = await seenAt(belote, (game) => {
+    Object.assign(game, { OP: true, SP: false });
+    game.Name[2] = "ann";
+    game.show_user[2] = true;
+    game.details[2] = { description: "x".repeat(200) };
+  });
+  expect(shown.find(({ what }) => what === "frame.gif")?.x).toBeGreaterThanOrEqual(0);
+});

@@ -40,6 +40,7 @@ export function UserCard({ game }: { game: CMain }) {
   );
   if (!game.OP || seat < 0) return null;
   const { positionLeft, scale, WindowWidth } = CGlobalSettings;
+  const room = WindowWidth - positionLeft;
   const lines = userLines(game, seat);
   const width = FRAMES + Math.max(...lines.map((line) => GetTextExtent(line, EXTRA_SMALL_FONT_SIZE).cx));
   const { x, y } = game.NamePos[seat];
@@ -50,8 +51,9 @@ export function UserCard({ game }: { game: CMain }) {
     <View
       style={{
         position: "absolute",
-        left: Math.min(x * scale - (x > 500 ? CARD.width : 0), WindowWidth - positionLeft - width),
+        left: Math.max(0, Math.min(x * scale - (x > 500 ? CARD.width : 0), room - width)),
         top: y * scale - (y > 350 ? CARD.height : 0),
+        maxWidth: room,
         flexDirection: "row",
       }}
     >
@@ -91,12 +93,12 @@ export function UserCard({ game }: { game: CMain }) {
         )}
       </View>
       <CPicture image="user_information_01.gif" m_Width={8} m_Height={130} noScale />
-      <View style={{ height: 130, justifyContent: "center" }}>
+      <View style={{ height: 130, flexShrink: 1, justifyContent: "center" }}>
         <View style={{ ...fill, overflow: "hidden" }}>
           <CPicture image="user_information_02.gif" m_Width={1000} m_Height={130} noScale />
         </View>
         {lines.map((line) => (
-          <Text key={line} style={{ fontSize: EXTRA_SMALL_FONT_SIZE, color: "black" }}>
+          <Text key={line} numberOfLines={2} style={{ fontSize: EXTRA_SMALL_FONT_SIZE, color: "black" }}>
             {line}
           </Text>
         ))}
