@@ -29,3 +29,16 @@ test("A person declares, plays his own cards and the dummy's, and reads the scor
   await press(page, "OK");
   expect(app.errors).toEqual([]);
 });
+
+test.each([
+  ["a small phone", { width: 375, height: 553 }],
+  ["a tablet", { width: 820, height: 1106 }],
+])("On %s that is held upright all bids are in the window", async (_, window) => {
+  const page = await app.visit(window, quick);
+  await press(page, "Local Game");
+  await press(page, "Bridge");
+  await press(page, "Local Game");
+  await button(page, "Pass").waitFor();
+  const place = await button(page, "Pass").boundingBox();
+  expect(place && place.y + place.height).toBeLessThan(window.height);
+});

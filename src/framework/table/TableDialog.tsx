@@ -17,7 +17,7 @@ const BELOW = 560;
 /** A dialog of a game, which leaves in sight what the user needs for his answer: in an upright window the whole table. */
 export function TableDialog({ x, y, width, ...frame }: Props) {
   const { scale, positionLeft, positionTop, WindowHeight } = CGlobalSettings;
-  const hasRoomBelow = WindowHeight > 900 * scale;
+  const hasRoomBelow = WindowHeight > 950 * scale;
   const [left, top] = [positionLeft + x * scale, positionTop + (hasRoomBelow ? BELOW : y) * scale];
   return <DialogFrame {...frame} style={{ position: "absolute", left, top, width: width * scale }} />;
 }

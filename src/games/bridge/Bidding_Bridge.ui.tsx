@@ -24,20 +24,33 @@ const others = [
   { call: REDOUBLE, text: "Redouble", image: "bid/8-n2.png" },
 ];
 
-/** The own hand stays in the light: the dialog lies above it, or below where a window is upright and has the room. */
-const lying = { top: 8, auction: 300, rows: 10, direction: "row", size: 22 } as const;
-const upright = { top: 560, auction: 759, rows: 6, direction: "column", size: 40 } as const;
+const above = { isBelow: false, auction: 300, rows: 10, size: 22 };
+
+/**
+ * The own hand stays in the light: auction and bids lie above it, or below where an upright window has the room. There
+ * the signs are as large, and the rounds as many, as the window allows.
+ */
+export function biddingLayout(): typeof above {
+  const { scale, WindowHeight } = CGlobalSettings;
+  const round = 62;
+  /** The height of all buttons, for each unit of the signs on them. */
+  const buttons = 13.75;
+  const room = WindowHeight / scale - 830;
+  const rows = Math.min(6, Math.max(2, Math.floor((room - 40 * buttons) / round)));
+  const size = Math.min(40, (room - rows * round) / buttons);
+  return size > above.size ? { isBelow: true, auction: 759, rows, size } : above;
+}
 
 export function Bidding({ dialog }: { dialog: Bidding_Bridge }) {
   useDrawable(dialog);
   useDrawable(dialog.game);
   const { hasCompany, online_timer, OP } = dialog.game;
-  const { isUpright, scale } = CGlobalSettings;
-  const { top, auction, rows, direction, size } = isUpright ? upright : lying;
+  const { scale } = CGlobalSettings;
+  const { isBelow, auction, rows, size } = biddingLayout();
   return (
     <>
-      <TableDialog title="Bidding" x={5} y={top} width={769}>
-        <View style={{ flexDirection: direction, padding: 5 * scale, gap: 8 * scale }}>
+      <TableDialog title="Bidding" x={5} y={8} width={769}>
+        <View style={{ flexDirection: isBelow ? "column" : "row", padding: 5 * scale, gap: 8 * scale }}>
           <View style={{ width: auction * scale, justifyContent: "space-between" }}>
             <Auction game={dialog.game} width={auction} rows={rows} />
             <View>

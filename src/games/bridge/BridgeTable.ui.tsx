@@ -7,7 +7,7 @@ import { AnnouncementBubble } from "../../framework/widgets/AnnouncementBubble.t
 import { TurnArrow } from "../../framework/widgets/TurnArrow.tsx";
 import { Auction } from "./Auction.ui.tsx";
 import { callName } from "./bidding.ts";
-import { Bidding } from "./Bidding_Bridge.ui.tsx";
+import { Bidding, biddingLayout } from "./Bidding_Bridge.ui.tsx";
 import { Board } from "./Board.ui.tsx";
 import { callerOf, callOf } from "./calls.ts";
 import type { CBridge } from "./CBridge.ts";
@@ -39,14 +39,14 @@ export const Dialogs = ({ game }: { game: CBridge }) => (
 /** The arrow's direction for each seat: down, left, up, right. Seat 2 sits on the left here. */
 const arrows = [0, 1, 4, 3, 2];
 
-/** In the middle of the table; in an upright window below the own hand, where there is more room. */
-const lying = { x: 262, y: 176, width: 330 };
-const upright = { x: 10, y: 565, width: 759 };
+/** In the middle of the table, or below the own hand, where an upright window has more room. */
+const middle = { x: 262, y: 176, width: 330 };
+const below = { x: 10, y: 565, width: 759 };
 
 /** The auction, and the last call beside the seat that made it. */
 function Calls({ game }: { game: CBridge }) {
-  const { isUpright, scale } = CGlobalSettings;
-  const { x, y, width } = isUpright ? upright : lying;
+  const { scale } = CGlobalSettings;
+  const { x, y, width } = biddingLayout().isBelow ? below : middle;
   const last = game.Anon.at(-1);
   if (game.Faza !== Phase.auction) return null;
   return (
