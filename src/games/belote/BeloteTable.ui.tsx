@@ -1,5 +1,6 @@
 import { GameName } from "../../framework/bidNames.ts";
 import { Cards } from "../../framework/cards/Cards.tsx";
+import { CGlobalSettings } from "../../framework/CGlobalSettings.ts";
 import { CPicture } from "../../framework/kit/CPicture.tsx";
 import { Open } from "../../framework/kit/Open.tsx";
 import { TableSurface } from "../../framework/table/TableSurface.tsx";
@@ -46,7 +47,8 @@ const Score = ({ game: { m_orez } }: { game: CBelot4Players }) => (
   <BorderText
     text={`${Translation.t("Scoring")} ${inOrder(`${m_orez.m_rez1} : ${m_orez.m_rez2}`)}`}
     x={590}
-    y={29}
+    // The larger text of an upright window would touch the name below it.
+    y={CGlobalSettings.isUpright ? 29 : 35}
   />
 );
 
