@@ -44,6 +44,7 @@ async function bobsTable({
 async function annsTable() {
   const test = await onlineWindow();
   const { server, win } = test;
+  await win.load("Blato");
   win.m_dbo.Game = "358";
   void win.tables.CloseDlgOnline();
   await pass();
