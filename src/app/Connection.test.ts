@@ -34,6 +34,19 @@ test("a login goes out once the socket is open, and leads into the lobby", async
   expect(win.m_con.getUsername()).toBe("Ann");
 });
 
+test("a name and a password are kept only for a user who wants it", async () => {
+  const { win, logIn } = await loginScreen();
+  const kept = () => [items.get("Options_username"), secrets.get("password")];
+  win.m_con.toggleSave();
+  logIn();
+  await pass();
+  expect(kept()).toEqual([undefined, undefined]);
+  win.m_con.toggleSave();
+  logIn();
+  await pass();
+  expect(kept()).toEqual(["ann", "secret"]);
+});
+
 test("a refused login can be tried again at once", async () => {
   const { win, server, boxes, answer, logIn } = await loginScreen();
   logIn();

@@ -24,6 +24,7 @@ test("Of several languages the last one holds, whatever comes first", async () =
   void languagePickerDlg.changeLanguage("Dutch");
   await pass(5000);
   expect([m_main.language, languagePickerDlg.shown]).toEqual(["Dutch", false]);
+  expect(items.get("Options_language"), "It is there at the next start").toBe("Dutch");
   Translation.setTranslation("English");
 });
 
