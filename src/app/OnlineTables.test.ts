@@ -127,6 +127,16 @@ test("a watcher who wants a computer's seat takes the table's password along", a
   expect(win.m_dbo).toMatchObject({ shown: true, auto_connect: "bob", m_table_password: "abc" });
 });
 
+test("whoever began to watch the last table while the user left it is not listed at the next one", async () => {
+  const { server, win } = await choose("CB4", "Belot4");
+  win.tables.GoToLobby();
+  await server.send("S|eve <Watch Table>|");
+  win.m_dbo.Game = "CB4";
+  void win.tables.CloseDlgOnline();
+  await server.send("*|J|cid|");
+  expect(win.m_chat_bar.watchers).toEqual(["cid"]);
+});
+
 test("a code that nobody knows leaves the user in the lobby", async () => {
   const { win, sent } = await choose("CChess", "OKEY");
   expect([win.game, win.m_dbo.shown, sent()]).toEqual(["", true, []]);

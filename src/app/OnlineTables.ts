@@ -47,6 +47,8 @@ export class OnlineTables {
     win.m_main.watch = win.m_chat_bar.watch = action === "W";
     win.m_main.enable_watch_game = action === "W" || choice.watchers === "1";
     win.m_chat_bar.nick = win.m_con.getUsername();
+    // Somebody may have begun to watch the last table just when the user left it.
+    win.m_chat_bar.ClearWatchers();
     win.dialogs.closeAllDialogs();
 
     if (action === "C") await this.#join(choice);
