@@ -57,6 +57,9 @@ test("Throws and moves of the others are seen here; what can't be leaves the paw
   ]);
   await server.send("$|e|7|$|e|0|$|f|5|6|3|$|f|1|6|9|$|f|1|6|2|");
   expect(game.KoiENaRed).toBe(3);
+  // Nobody moves before he has thrown.
+  await server.send("$|f|1|6|3|");
+  expect(game.KoiENaRed).toBe(3);
   await server.send("$|e|5|$|f|1|6|3|");
   expect([places(game), game.KoiENaRed]).toEqual([
     "211,212,213,214 17,222,223,224 231,232,233,234 241,242,243,244",

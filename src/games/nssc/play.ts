@@ -91,10 +91,13 @@ export function receiveThrow(game: CNSSC, value: number): void {
   showThrow(game, value);
 }
 
-/** A move at another client. One that can't be made here leaves the pawn, but the turn goes on as it does there. */
+/**
+ * A move at another client. One that can't be made here leaves the pawn, but the turn goes on as it does there. Only
+ * without a throw nothing happens: the turn would pass here, and the throw that follows would count as the next seat's.
+ */
 export function receiveMove(game: CNSSC, seat: number, pawn: number): void {
   if (game.awaited === 0) return;
-  const isAwaited = seat === game.awaited && !game.movesHere(seat);
+  const isAwaited = seat === game.awaited && game.mdice1 > 0 && !game.movesHere(seat);
   if (!isAwaited || !CanPlayPionka(game, seat, pawn)) game.log(`Nevaliden hod ${seat} ${pawn}`);
   if (!isAwaited) return;
   game.pause_player = "";
