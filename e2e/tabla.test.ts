@@ -1,5 +1,5 @@
 import { afterAll, beforeAll, expect, test } from "vitest";
-import { App, phone, press } from "./app.ts";
+import { App, button, phone, press } from "./app.ts";
 
 let app: App;
 beforeAll(async () => void (app = await App.start()));
@@ -45,4 +45,20 @@ test("A checker is dragged to a marked point, and another one goes there by taps
   await page.mouse.click(...(await point()));
   await expect.poll(() => own.innerText()).not.toBe(before);
   expect(app.errors).toEqual([]);
+});
+
+test("A finger beside the button to give up touches the board", async () => {
+  const page = await app.visit();
+  for (const name of ["Local Game", "Backgammon", "Local Game"]) await press(page, name);
+  const place = await button(page, "I give up").boundingBox();
+  const finger = await page.context().newCDPSession(page);
+  await finger.send("Emulation.setTouchEmulationEnabled", { enabled: true });
+  const touch = async (x: number, y: number): Promise<boolean> => {
+    await finger.send("Input.dispatchTouchEvent", { type: "touchStart", touchPoints: [{ x, y }] });
+    await finger.send("Input.dispatchTouchEvent", { type: "touchEnd", touchPoints: [] });
+    await page.waitForTimeout(300);
+    return button(page, "Yes").isVisible();
+  };
+  const { x, y } = place ?? { x: 0, y: 0 };
+  expect([await touch(x - 5, y + 15), await touch(x + 15, y + 15)]).toEqual([false, true]);
 });

@@ -17,6 +17,8 @@ export function DragLayer({ game: { drag } }: { game: CTabla }) {
       onPointerUp={(event) => drag.up(pointOf(event))}
       onPointerCancel={() => drag.cancel()}
       onClickCapture={(event) => drag.hasMoved && event.stopPropagation()}
+      // Browsers give a tap to a button beside the finger, unless what lies under it takes clicks, too.
+      onClick={() => {}}
     />
   );
 }
