@@ -10,7 +10,12 @@ export class Drawable {
   readonly #drawings = new Set<() => void>();
 
   Invalidate(): void {
-    if (this.#pending || this.#drawings.size === 0) return;
+    if (this.#pending) return;
+    if (this.#drawings.size === 0) {
+      // A drawing that has read it but doesn't follow it yet will see that it is out of date.
+      this.#version++;
+      return;
+    }
     this.#pending = true;
     onNextFrame(() => {
       this.#pending = false;

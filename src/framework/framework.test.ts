@@ -5,6 +5,7 @@ import { GameName } from "./bidNames.ts";
 import { GetNextDesign } from "./designs.ts";
 import { defaultLanguage } from "./defaultLanguage.ts";
 import { GetOSVersion } from "./device.ts";
+import { Drawable } from "./Drawable.ts";
 import { formatMessage } from "./emotes.ts";
 import type { CCardGame } from "./cards/CCardGame.ts";
 import { CPoint } from "./geometry.ts";
@@ -30,6 +31,14 @@ test("A card flies in a straight line and lies exactly at its place", async () =
   expect(game.Move).toBe(true);
   game.MoveCard(false);
   expect([game.Move, game.CardsPoint[5]]).toEqual([false, to]);
+});
+
+test("What changes before its drawing follows it is drawn again", () => {
+  const drawn = new Drawable();
+  const read = drawn.version();
+  drawn.Invalidate();
+  drawn.follow(() => {});
+  expect(drawn.version()).not.toBe(read);
 });
 
 test("Moves wait in their order, a hundred at most", () => {
