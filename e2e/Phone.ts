@@ -6,6 +6,8 @@ import config from "../app.config.ts";
 const LACKS =
   "delete Array.prototype.toSorted; delete Array.fromAsync; delete globalThis.console; delete globalThis.WebAssembly;";
 
+const START = 'RN$AppRegistry.runApplication("main", { rootTag: 1, initialProps: {}, fabric: true });';
+
 interface View {
   readonly tag: number;
   readonly name: string;
@@ -37,21 +39,24 @@ export class Phone {
   #id = 0;
   readonly #timers = new Map<number, { at: number; every?: number; step: () => void }>();
   #roots: View[] = [];
+  readonly #engine: object;
   #dispatch: Dispatch = () => {};
   #document: unknown;
 
   /** At the lower edge the system draws something of that height. */
   constructor(os: "android" | "ios", random: () => number, bar = 0) {
     const folder = `dist/phones/_expo/static/js/${os}`;
-    const engine = createContext({ atob, btoa, TextEncoder });
+    const engine = (this.#engine = createContext({ atob, btoa, TextEncoder }));
     runInContext(LACKS, engine);
     Object.assign(runInContext("Math", engine) as typeof Math, { random });
     Object.assign(engine, this.#native(engine, bar));
     runInContext(readFileSync(`${folder}/${readdirSync(folder)[0]}`, "utf8"), engine);
-    runInContext(
-      'RN$AppRegistry.runApplication("main", { rootTag: 1, initialProps: {}, fabric: true })',
-      engine,
-    );
+    runInContext(START, engine);
+  }
+
+  /** The system takes the app's screen away and gives it a new one. */
+  renewScreen(): void {
+    runInContext(`RN$stopSurface(1); ${START}`, this.#engine);
   }
 
   #later = (step: () => void, ms = 0, every?: number): number => {

@@ -47,3 +47,15 @@ test.each([
   await phone.pass(1000);
   expect(phone.height).toBe(height);
 });
+
+test("A game goes on when Android gives the app a new screen", async () => {
+  const phone = new Phone("android", seeded(1));
+  await phone.pass(1000);
+  for (const button of ["Local Game", "Belote", "Local Game"]) {
+    phone.press(button);
+    await phone.pass(500);
+  }
+  phone.renewScreen();
+  await phone.pass(1000);
+  expect(phone.texts).toContain("Computer3");
+});

@@ -24,24 +24,31 @@ export const App = () => (
 /** Milliseconds until the first screen stands still. */
 const IDLE = 3000;
 
+/** Android gives the app a new screen, such as for another size of all texts: the game on it goes on. */
+let main: Promise<CCardGamesView> | undefined;
+
 /** Fetches what the first table needs, then makes the main window, which lives as long as the app. */
+async function createMain(width: number, height: number): Promise<CCardGamesView> {
+  logUncaughtErrors();
+  CalculateScale(width, height, false);
+  await preload();
+  const view = new CCardGamesView();
+  watchForeground((active) => view.setActive(active));
+  watchBackKey(() => view.dialogs.goBack());
+  watchReachability((reachable) => (view.isConnected = reachable === true));
+  void view.OnCreate();
+  setTimeout(() => void fetchGames(view), IDLE);
+  return view;
+}
+
 function Start() {
   const { width, height } = useSafeArea();
   const [win, setWin] = useState<CCardGamesView>();
 
   useEffect(() => {
-    logUncaughtErrors();
     keepScreenAwake();
-    CalculateScale(width, height, false);
-    void preload().then(() => {
-      const view = new CCardGamesView();
-      watchForeground((active) => view.setActive(active));
-      watchBackKey(() => view.dialogs.goBack());
-      watchReachability((reachable) => (view.isConnected = reachable === true));
-      void view.OnCreate();
-      setWin(view);
-      setTimeout(() => void fetchGames(view), IDLE);
-    });
+    main ??= createMain(width, height);
+    void main.then(setWin);
     // Only the first size counts here; the main window follows the later ones.
     // oxlint-disable-next-line react/exhaustive-deps
   }, []);
