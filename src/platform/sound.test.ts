@@ -1,22 +1,32 @@
 import { expect, test, vi } from "vitest";
+import { setDevice } from "./device.memory.ts";
 import { playSound } from "./sound.ts";
 
-const { players, made } = vi.hoisted(() => ({ players: new Set<string>(), made: [] as string[] }));
+const { players, fetched } = vi.hoisted(() => ({ players: new Set<object>(), fetched: [] as string[] }));
 
 vi.mock("expo-audio", () => ({
   setAudioModeAsync: async () => {},
-  createAudioPlayer: (address: string) => {
-    players.add(address);
-    made.push(address);
-    return {
+  preload: async (address: string) => {
+    fetched.push(address);
+    if (address === "lost") throw new Error("No network");
+  },
+  createAudioPlayer: () => {
+    const player = {
       duration: 1,
       play() {},
       pause() {},
+      replace() {},
       seekTo: async () => {},
-      release: () => players.delete(address),
+      release: () => players.delete(player),
     };
+    players.add(player);
+    return player;
   },
 }));
+
+setDevice({ platformName: "android" });
+
+const timesFetched = (address: string): number => fetched.filter((other) => other === address).length;
 
 test("Android's forty players are enough for any number of sounds; one that is often heard stays ready", () => {
   for (let call = 0; call < 100; call++) {
@@ -24,6 +34,14 @@ test("Android's forty players are enough for any number of sounds; one that is o
     playSound(`call ${call}`, 10);
   }
   expect(players.size).toBeLessThan(40);
-  expect(players).toContain("call 99");
-  expect(made.filter((address) => address === "card")).toHaveLength(1);
+  expect(timesFetched("call 99")).toBe(1);
+  expect(timesFetched("card")).toBe(1);
+});
+
+test("a sound that could not be fetched is asked for anew", async () => {
+  for (const times of [1, 2]) {
+    playSound("lost", 10);
+    await vi.waitFor(() => expect(timesFetched("lost")).toBe(times));
+    await new Promise(setImmediate);
+  }
 });

@@ -1,4 +1,4 @@
-import { type AudioPlayer, createAudioPlayer, setAudioModeAsync } from "expo-audio";
+import { type AudioPlayer, createAudioPlayer, preload, setAudioModeAsync } from "expo-audio";
 import { platformName } from "./device";
 
 // The user's own music goes on, and a silenced iPhone stays silent. On Android its media volume counts, not the bell's.
@@ -24,13 +24,29 @@ function release(address: string): void {
   player?.sound.release();
 }
 
+/**
+ * Android's players keep nothing of what they have played: they would fetch it anew each time, and after a failure
+ * never again. So the whole sound is fetched first.
+ */
+function createPlayer(address: string): AudioPlayer {
+  if (platformName !== "android") return createAudioPlayer(address);
+  const sound = createAudioPlayer();
+  preload(address)
+    .then(() => sound.replace(address))
+    .catch((error: unknown) => {
+      console.warn(`Can't fetch ${address}:`, error);
+      if (players.get(address)?.sound === sound) release(address);
+    });
+  return sound;
+}
+
 /** Plays a sound from its beginning, for at most the given time. One that can't be played stays silent. */
 export function playSound(address: string, longestMs: number): void {
   const failed = (error: unknown): void => console.warn(`Can't play ${address}:`, error);
   try {
     const known = players.get(address);
     known?.sound.seekTo(0).catch(failed);
-    const player: Player = known ?? { sound: createAudioPlayer(address) };
+    const player: Player = known ?? { sound: createPlayer(address) };
     players.delete(address);
     players.set(address, player);
     if (players.size > MOST) release([...players.keys()][0]);
