@@ -40,12 +40,17 @@ function createPlayer(address: string): AudioPlayer {
   return sound;
 }
 
+/** An iPhone plays nothing at a sound's end, and goes only near its beginning unless it has to be exact. */
+async function again(sound: AudioPlayer): Promise<void> {
+  await sound.seekTo(0, 0, 0);
+  sound.play();
+}
+
 /** Plays a sound from its beginning, for at most the given time. One that can't be played stays silent. */
 export function playSound(address: string, longestMs: number): void {
   const failed = (error: unknown): void => console.warn(`Can't play ${address}:`, error);
   try {
     const known = players.get(address);
-    known?.sound.seekTo(0).catch(failed);
     const player: Player = known ?? { sound: createPlayer(address) };
     players.delete(address);
     players.set(address, player);
@@ -56,7 +61,8 @@ export function playSound(address: string, longestMs: number): void {
       // It could not be fetched, and would stay silent for good: the next time it is asked for anew.
       if (!(player.sound.duration > 0)) release(address);
     }, longestMs);
-    player.sound.play();
+    if (known) again(known.sound).catch(failed);
+    else player.sound.play();
   } catch (error) {
     failed(error);
   }
