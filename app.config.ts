@@ -60,6 +60,11 @@ const config: ExportedConfig = {
     usesAppleSignIn: true,
     // Apple asks at each upload. Secure lines are all that the games have.
     config: { usesNonExemptEncryption: false },
+    // The site's pages offer both, and without these words the system ends the app.
+    infoPlist: {
+      NSCameraUsageDescription: "Take a photo for your profile",
+      NSPhotoLibraryAddUsageDescription: "Save a picture from a page",
+    },
   },
   android: {
     package: applicationId,
