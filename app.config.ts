@@ -41,6 +41,7 @@ export const settings = {
   GOOGLE_LOGIN_WEB: env.GOOGLE_LOGIN_WEB ?? "",
 };
 
+const VERSION = "5.43.62";
 const BLUE = "#306699";
 const { applicationId, FACEBOOK_LOGIN } = settings;
 
@@ -49,7 +50,7 @@ const config: ExportedConfig = {
   slug: "card-games",
   // The second one leads back from the provider's sign-in page.
   scheme: ["cardgames", ...(FACEBOOK_LOGIN ? [`fb${FACEBOOK_LOGIN}`] : [])],
-  version: "5.43.62",
+  version: VERSION,
   orientation: "landscape",
   icon: "./assets/icon.png",
   primaryColor: BLUE,
@@ -68,6 +69,8 @@ const config: ExportedConfig = {
   },
   android: {
     package: applicationId,
+    // The store takes only a higher one than before.
+    versionCode: VERSION.split(".").reduce((code, part) => 1000 * code + Number(part), 0),
     // Packages bring these with them; no game needs them.
     blockedPermissions: [
       "SYSTEM_ALERT_WINDOW",
