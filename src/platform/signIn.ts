@@ -14,7 +14,7 @@ const clients = {
   facebook: {
     clientId: FACEBOOK_LOGIN,
     responseType: ResponseType.Token,
-    redirectUri: `fb${FACEBOOK_LOGIN}://authorize`,
+    redirectUri: FACEBOOK_LOGIN ? `fb${FACEBOOK_LOGIN}://authorize` : "cardgames://authorize",
   },
   google: {
     clientId: GOOGLE_LOGIN_IOS,
