@@ -34,21 +34,31 @@ export interface UserDetails {
 export type SeatDetails = Partial<UserDetails>;
 export const emptySeat = (): SeatDetails => ({});
 
-/** Users and pictures beyond this many are not kept. */
+/** So many users and pictures are kept. */
 const MOST = 1000;
 
-/** Everybody whom the server has described since the app started. */
+/** Makes it the newest. The oldest one makes room. */
+function keep<T>(known: Map<string, T>, key: string, value: T): void {
+  known.delete(key);
+  known.set(key, value);
+  const [oldest] = known.keys();
+  if (known.size > MOST) known.delete(oldest);
+}
+
+/** The users whom the server has described: in the end those who were met or asked about last. */
 export class UserDirectory {
   readonly #users = new Map<string, UserDetails>();
   /** By the name in lower case: a user's first picture stays. */
   readonly #pictures = new Map<string, { readonly user: string; readonly address: string }>();
 
   AddUserDetails(details: UserDetails): void {
-    if (this.#users.size < MOST || this.#users.has(details.user)) this.#users.set(details.user, details);
+    keep(this.#users, details.user, details);
   }
 
   find(user: string): UserDetails | undefined {
-    return this.#users.get(user);
+    const details = this.#users.get(user);
+    if (details) keep(this.#users, user, details);
+    return details;
   }
 
   /** A user of whom nothing is known counts as VIP: the server decides in the end. */
@@ -80,7 +90,7 @@ export class UserDirectory {
   AddToCustomImage(user: string, address: string): void {
     if (!isUserPicture(address)) return;
     const key = user.toLowerCase();
-    if (this.#pictures.size < MOST && !this.#pictures.has(key)) this.#pictures.set(key, { user, address });
+    keep(this.#pictures, key, this.#pictures.get(key) ?? { user, address });
   }
 
   /** The address of the user's own picture, "-" for none. */

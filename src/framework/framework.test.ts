@@ -109,3 +109,15 @@ test("Whoever the server has not described counts as VIP; a first picture stays"
   const pictures = ["ann", "Ann", "bob"].map((user) => users.GetCustomImage(user));
   expect(pictures).toEqual(["https://x.org/first", "-", "-"]);
 });
+
+test("However many people have come and gone, the user and the newest one are known", () => {
+  const users = new UserDirectory();
+  const names = ["ann", ...Array.from({ length: 2000 }, (_, i) => `guest${i}`)];
+  for (const user of names) {
+    users.AddUserDetails({ user, level: "GUEST" } as UserDetails);
+    users.AddToCustomImage(user, `https://x.org/${user}`);
+    users.find("ann");
+  }
+  expect(["ann", "guest1999", "guest0"].map((user) => users.IsGuestUser(user))).toEqual([true, true, false]);
+  expect(users.GetCustomImage("guest1999")).toBe("https://x.org/guest1999");
+});
