@@ -1,3 +1,4 @@
+import { useState } from "react";
 import { ScrollView, Text, View } from "react-native";
 import { GAME_HEIGHT, SMALL_FONT_SIZE } from "./AppConstants.ts";
 import { CGlobalSettings } from "./CGlobalSettings.ts";
@@ -10,6 +11,8 @@ const WIDTH = 150;
 const ROW = 30;
 /** Above the own cards, in units of the surface. */
 const FREE_HEIGHT = 410;
+/** So many rows are drawn at first, and more whenever the user has scrolled down to the oldest of them. */
+const PAGE = 60;
 
 function Row({ cells, color }: { cells: readonly string[]; color: string }) {
   return (
@@ -41,6 +44,7 @@ function Row({ cells, color }: { cells: readonly string[]; color: string }) {
  */
 export function InfoBar({ bar }: { bar: CInfoBar }) {
   useDrawable(bar);
+  const [count, setCount] = useState(PAGE);
   const { isUpright, scale, WindowHeight } = CGlobalSettings;
   return (
     <View
@@ -53,8 +57,15 @@ export function InfoBar({ bar }: { bar: CInfoBar }) {
       }}
     >
       <Row cells={[Translation.t("Players"), Translation.t("Bidding")]} color="white" />
-      <ScrollView style={{ maxHeight: (isUpright ? GAME_HEIGHT : FREE_HEIGHT) * scale - ROW }}>
-        {bar.tableData.map(({ player, bid }, i) => (
+      <ScrollView
+        scrollEventThrottle={50}
+        onScroll={({ nativeEvent: { contentOffset, contentSize, layoutMeasurement } }) => {
+          const hidden = contentSize.height - layoutMeasurement.height - contentOffset.y;
+          if (hidden < ROW && count < bar.tableData.length) setCount(count + PAGE);
+        }}
+        style={{ maxHeight: (isUpright ? GAME_HEIGHT : FREE_HEIGHT) * scale - ROW }}
+      >
+        {bar.tableData.slice(0, count).map(({ player, bid }, i) => (
           <Row
             key={bar.tableData.length - i}
             cells={[player, Translation.t(bid)]}

@@ -4,6 +4,7 @@ import { expect, test } from "vitest";
 import { pass, testWindow } from "../app/testWindow.ts";
 import { CGlobalSettings } from "../framework/CGlobalSettings.ts";
 import type { CMain } from "../framework/CMain.ts";
+import { InfoBar } from "../framework/InfoBar.tsx";
 import { belote } from "./belote/game.ts";
 import { layout } from "./belote/layout.ts";
 import { firstSlot } from "./belote/table.ts";
@@ -118,4 +119,12 @@ test("A player's card begins within the table, however much he tells of himself"
     game.details[2] = { description: "x".repeat(200) };
   });
   expect(shown.find(({ what }) => what === "frame.gif")?.x).toBeGreaterThanOrEqual(0);
+});
+
+test("However much was bid at a table, only the newest bids are drawn at first", async () => {
+  const { win } = await testWindow();
+  for (let bid = 1; bid <= 1000; bid++) win.m_info_bar.AddToInfoBar("ann", String(bid));
+  const [, , ...rows] = namesOf(read(<InfoBar bar={win.m_info_bar} />));
+  expect(rows.slice(0, 4)).toEqual(["ann", "1000", "ann", "999"]);
+  expect(rows.length).toBeLessThan(200);
 });
