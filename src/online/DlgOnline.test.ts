@@ -1,4 +1,4 @@
-import { expect, onTestFinished, test } from "vitest";
+import { expect, onTestFinished, test, vi } from "vitest";
 import { CGlobalSettings } from "../framework/CGlobalSettings.ts";
 import { onlineWindow, pass } from "../app/testWindow.ts";
 import { setGame } from "../platform/manifest.memory.ts";
@@ -53,6 +53,16 @@ test("the lists follow the server, and hold only what was chosen", async () => {
   lobby.OnSelchangeFilterGame("Ludo");
   expect(server.take()).toEqual(["E|Ludo|", "V|Ludo|General Room|"]);
   expect([listed(lobby), [...lobby.m_rooms.all()]]).toEqual([[], []]);
+});
+
+test("the lists are drawn at once, also after the device's clock was set back", async () => {
+  const { lobby, server } = await inLobby();
+  await pass(200);
+  const drawn = lobby.m_list.version();
+  vi.setSystemTime(Date.now() - 3_600_000);
+  await server.send(tableText("C", { owner: "eve" }));
+  await pass(200);
+  expect(lobby.m_list.version()).not.toBe(drawn);
 });
 
 test("the players of the selected table can be looked at", async () => {

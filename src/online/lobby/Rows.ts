@@ -40,6 +40,8 @@ export class Rows<Row> extends Drawable {
       this.#drawn = Date.now();
       super.Invalidate();
     };
-    setTimeout(draw, Math.max(0, this.#drawn + PAUSE - Date.now()));
+    // The device's clock may have been set back meanwhile.
+    const rest = Math.min(PAUSE, this.#drawn + PAUSE - Date.now());
+    setTimeout(draw, Math.max(0, rest));
   }
 }
