@@ -1,7 +1,6 @@
-import { GetProfileString, WriteProfileString } from "./profile.ts";
+import { AddToProfileString } from "./profile.ts";
 
 /** A finished match, appended to its game's history. */
-export async function addToHistory(key: string, description: string, won: boolean): Promise<void> {
-  const history = await GetProfileString(key, "");
-  await WriteProfileString(key, `${history}${description.replaceAll(";", "")}${won ? "w" : "l"};`);
+export function addToHistory(key: string, description: string, won: boolean): Promise<void> {
+  return AddToProfileString(key, `${description.replaceAll(";", "")}${won ? "w" : "l"};`);
 }

@@ -1,5 +1,6 @@
 import { expect, test, vi } from "vitest";
 import { failStorage } from "../platform/storage.memory.ts";
+import { addToHistory } from "./history.ts";
 import { _ttoi, IntToString } from "./numbers.ts";
 import { GetProfileInt, GetProfileString, WriteProfileInt, WriteProfileString } from "./profile.ts";
 
@@ -19,6 +20,17 @@ test("A broken store is logged, and the app goes on with defaults", async () => 
   expect(await GetProfileString("name", "Player1")).toBe("Player1");
   expect(log).toHaveBeenCalledTimes(2);
   failStorage(undefined);
+});
+
+test("Finished matches are kept when the store can't be read for a moment", async () => {
+  vi.spyOn(console, "error").mockImplementation(() => {});
+  await addToHistory("Ludo", "first", true);
+  failStorage(new Error("busy"));
+  const added = addToHistory("Ludo", "second", true);
+  failStorage(undefined);
+  await added;
+  await addToHistory("Ludo", "third", false);
+  expect(await GetProfileString("Ludo", "")).toBe("firstw;thirdl;");
 });
 
 test("Numbers of the wire are whole decimal texts", () => {

@@ -38,6 +38,15 @@ export function WriteProfileInt(key: string, value: number | null): Promise<void
   return WriteProfileString(key, value === null ? null : IntToString(value));
 }
 
+/** Writes a text behind the present one, which stays as it is when it can't be read. */
+export async function AddToProfileString(key: string, text: string): Promise<void> {
+  try {
+    await setItem(keyOf(key), `${(await getItem(keyOf(key))) ?? ""}${text}`);
+  } catch (error) {
+    console.error(`Adding to "${key}" in the profile`, error);
+  }
+}
+
 /** Counts one more of something. */
 export async function countUp(key: string): Promise<void> {
   await WriteProfileInt(key, (await GetProfileInt(key, 0)) + 1);
