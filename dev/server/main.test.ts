@@ -49,6 +49,24 @@ test("Pictures are for every site; nothing outside the folders can be had", asyn
   for (const path of outside) expect((await ask(path)).status, path).toBe(404);
 });
 
+test("A sound can be had in parts, as Safari wants it", async () => {
+  const address = "/assets/files_1.0/no_img0.gif";
+  const whole = await ask(address);
+  const size = whole.body.length;
+  const parts: [range: string, begin: number, end: number][] = [
+    ["bytes=0-1", 0, 2],
+    [`bytes=2-${size + 5}`, 2, size],
+    ["bytes=5-", 5, size],
+  ];
+  for (const [Range, begin, end] of parts) {
+    const part = await ask(address, { Range });
+    expect([part.status, part.headers["content-range"]]).toEqual([206, `bytes ${begin}-${end - 1}/${size}`]);
+    expect(part.body).toEqual(whole.body.subarray(begin, end));
+  }
+  const changed = await ask(address, { Range: "bytes=5-", "If-Range": '"older"' });
+  expect([changed.status, changed.body.length]).toEqual([200, size]);
+});
+
 test("A client who sends too much loses his own line only", async () => {
   const connect = (path = "/") => new WebSocket(server.address.replace("http", "ws") + path);
   const next = (socket: WebSocket, event: string) =>

@@ -37,6 +37,14 @@ export const pageOf = (path: string, content: Uint8Array, cache: string): Page =
   tag: `"${createHash("sha256").update(content).digest("base64url")}"`,
 });
 
+/** What a browser asks for of it, from the first byte to the last; nothing when it wants the whole. */
+function partOf({ headers }: IncomingMessage, { content, tag }: Page): readonly [number, number] | undefined {
+  const [, first, last] = /^bytes=(\d+)-(\d*)$/.exec(headers.range ?? "") ?? [];
+  const part = [Number(first), Math.min(Number(last || Infinity), content.length - 1)] as const;
+  // It may hold the beginning of an older one.
+  return part[0] <= part[1] && (headers["if-range"] ?? tag) === tag ? part : undefined;
+}
+
 export function sendPage(request: IncomingMessage, response: ServerResponse, page: Page): void {
   response.setHeader("Cache-Control", page.cache);
   response.setHeader("ETag", page.tag);
@@ -50,7 +58,16 @@ export function sendPage(request: IncomingMessage, response: ServerResponse, pag
   const encoding = packed && (["br", "gzip"] as const).find((name) => accepted.includes(name));
   if (packed) response.setHeader("Vary", "Accept-Encoding");
   if (encoding) response.setHeader("Content-Encoding", encoding);
-  response.end(encoding ? packed[encoding] : page.content);
+  // Safari and iPhones play a sound only from a server that sends parts of it.
+  const part = packed ? undefined : partOf(request, page);
+  if (!part) {
+    response.end(encoding ? packed[encoding] : page.content);
+    return;
+  }
+  const [first, last] = part;
+  response.statusCode = 206;
+  response.setHeader("Content-Range", `bytes ${first}-${last}/${page.content.length}`);
+  response.end(page.content.subarray(first, last + 1));
 }
 
 /** The bundler puts a hash into these names: they never change. */
