@@ -42,6 +42,11 @@ test("The page is sent compressed, and once only; its hashed files are kept for 
   expect(script.headers["cache-control"]).toContain("immutable");
 });
 
+test("A second server learns that the port is taken", async () => {
+  const port = Number(new URL(server.address).port);
+  await expect(startServer({ port, web })).rejects.toThrow("EADDRINUSE");
+});
+
 test("Pictures are for every site; nothing outside the folders can be had", async () => {
   const picture = await ask("/assets/files_1.0/no_img0.gif");
   expect(picture.headers).toMatchObject({ "content-type": "image/gif", "access-control-allow-origin": "*" });

@@ -119,9 +119,9 @@ export async function startServer({ port = 8484, host = "localhost", web = WEB, 
         response.end();
       });
   });
-  const sockets = openSockets(server, games);
 
   await new Promise<void>((ready, fail) => server.once("error", fail).listen(port, host, ready));
+  const sockets = openSockets(server, games);
   return {
     address: `http://${host}:${(server.address() as AddressInfo).port}`,
     games,
@@ -135,11 +135,16 @@ export async function startServer({ port = 8484, host = "localhost", web = WEB, 
 }
 
 if (import.meta.main) {
+  const port = Number(env.PORT ?? 8484);
   const { address } = await startServer({
-    port: Number(env.PORT ?? 8484),
+    port,
     host: env.HOST,
     web: env.WEB_FOLDER,
     log: (text) => console.log(text),
+  }).catch((error: NodeJS.ErrnoException) => {
+    if (error.code !== "EADDRINUSE") throw error;
+    console.error(`\nPort ${port} is taken, perhaps by this server. The variable PORT names another one.\n`);
+    process.exit(1);
   });
   console.log(
     `\nPlay at ${address}\nUsers for trying the online games: ${users.join(", ")}; password: ${env.DEMO_PASSWORD ? "your setting" : "demo"}\n`,
