@@ -14,7 +14,7 @@ import { later } from "../framework/kit/later.tsx";
 import { MessageBox } from "./MessageBox.tsx";
 import { SideMenu } from "./SideMenu.tsx";
 
-/** The table's cloth reaches beyond the surface, at least to the window's right edge. */
+/** The table's cloth reaches beyond the surface, at least to the window's right and lower edges. */
 const CLOTH = { width: 1015, height: 693 };
 
 /** The first screen needs no chat. */
@@ -36,7 +36,7 @@ function placeOf({ nativeEvent }: GestureResponderEvent, { left, top }: Area): [
 export function MainWindow({ win }: { win: CCardGamesView }) {
   useDrawable(win);
   const area = useSafeArea();
-  const { scale, positionLeft, WindowWidth } = CGlobalSettings;
+  const { scale, positionLeft, WindowHeight, WindowWidth } = CGlobalSettings;
   return (
     <View style={{ flex: 1, overflow: "hidden" }}>
       <Pressable
@@ -52,7 +52,7 @@ export function MainWindow({ win }: { win: CCardGamesView }) {
             style={{
               position: "absolute",
               width: Math.max(CLOTH.width * scale, WindowWidth - positionLeft),
-              height: CLOTH.height * scale,
+              height: Math.max(CLOTH.height * scale, WindowHeight),
             }}
           />
           <Banners win={win} />
