@@ -5,8 +5,9 @@ export const LoadingScreen = () => (
   <View style={{ flex: 1, backgroundColor: "#A6E4BF", alignItems: "center", justifyContent: "center" }}>
     <Image
       source={require("../../assets/splash.png")}
-      resizeMode="cover"
-      style={{ position: "absolute", width: "100%", height: "100%" }}
+      resizeMode="contain"
+      // Above the busy sign.
+      style={{ position: "absolute", top: 0, width: "100%", height: "50%" }}
     />
     <View
       style={{
