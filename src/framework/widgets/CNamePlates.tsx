@@ -39,8 +39,9 @@ function CNamePlate({ text, x, y }: { text: string; x: number; y: number }) {
           color: "black",
           backgroundColor: "rgb(232, 230, 179)",
           borderColor: LINE,
-          borderTopWidth: 1,
-          borderBottomWidth: 1,
+          // As thick as the line of the ends.
+          borderTopWidth: scale,
+          borderBottomWidth: scale,
           marginHorizontal: -2 * scale,
           paddingHorizontal: 2 * scale,
         }}
