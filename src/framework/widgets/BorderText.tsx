@@ -2,6 +2,8 @@ import { Text, View } from "react-native";
 import { CGlobalSettings } from "../CGlobalSettings.ts";
 import { AroundText, textScale } from "./SurfaceText.tsx";
 
+const PLATE = "#e8e6b3";
+
 /** A line of bold text on a light plate with a dark frame. */
 export function BorderText({
   text,
@@ -17,13 +19,14 @@ export function BorderText({
   const scale = textScale(fontSize);
   return (
     <AroundText x={x} top={y * CGlobalSettings.scale}>
-      <View style={{ padding: scale, backgroundColor: "#e8e6b3" }}>
+      <View style={{ borderWidth: scale, borderColor: PLATE, backgroundColor: PLATE }}>
         <Text
           numberOfLines={1}
           style={{
             fontSize: fontSize * scale,
             fontWeight: "bold",
-            padding: 1,
+            paddingHorizontal: 3 * scale,
+            paddingVertical: 1,
             borderWidth: 1,
             borderColor: "rgb(44, 35, 29)",
           }}
