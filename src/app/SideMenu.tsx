@@ -44,8 +44,16 @@ export function SideMenu({ win }: { win: CCardGamesView }) {
   );
 }
 
-/** The icons are dark, and so is the menu. */
-const ICON_GROUND = "rgba(214, 232, 246, 0.8)";
+/** The icons are dark, and so is the menu. Some are wider than high. */
+const groundOf = (share: number) =>
+  ({
+    width: 48 * share,
+    height: 48 * share,
+    alignItems: "center",
+    justifyContent: "center",
+    borderRadius: 10,
+    backgroundColor: "rgba(214, 232, 246, 0.8)",
+  }) as const;
 
 interface EntryProps {
   readonly entry: MenuEntry;
@@ -62,7 +70,7 @@ function Entry({ entry: { label, icon, on, press }, share, language }: EntryProp
       onPress={() => void press()}
       style={({ pressed }) => ({ alignItems: "center", paddingVertical: 2, opacity: pressed ? 0.5 : 1 })}
     >
-      <View style={icon.kind === "icon" && { borderRadius: 10, backgroundColor: ICON_GROUND }}>
+      <View style={icon.kind === "icon" && groundOf(share)}>
         <Sign icon={icon} share={share} color={on ? ON_COLOR : OFF_COLOR} language={language} />
       </View>
     </Pressable>
