@@ -2,7 +2,7 @@ import type { Picture } from "../picture.ts";
 import { outlined, outlinedGlyph } from "./glyph.ts";
 
 const rooms = [
-  ["General Room", "table-chair", "#2e6fa8"],
+  ["General Room", "account-group", "#17324d"],
   ["Free Room", "door-open", "#2e9e5b"],
   ["Vip Room", "crown", "#d99a0b"],
   ["Tournaments", "trophy", "#c2571a"],
