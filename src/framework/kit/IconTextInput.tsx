@@ -66,7 +66,7 @@ export function IconTextInput({
         autoCorrect={false}
         {...rest}
         placeholder={label}
-        placeholderTextColor="#7A8896"
+        placeholderTextColor="#66737F"
         aria-label={label}
         // Browsers zoom into smaller texts when they get the focus.
         style={[

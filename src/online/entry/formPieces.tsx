@@ -62,7 +62,7 @@ export const Link = ({ text, onPress }: { text: string; onPress: () => void }) =
 export const MainButton = ({ text, onPress }: { text: string; onPress: () => unknown }) => (
   <AppButton
     text={text}
-    backgroundColor="#2E9E5B"
+    backgroundColor="#23824A"
     textStyle={{ color: "white", fontSize: sized(18, 14) }}
     containerStyle={{ height: 1.2 * inputHeight(), borderRadius: inputHeight(), marginHorizontal: 0 }}
     onPress={onPress}

@@ -14,7 +14,7 @@ export const colors = {
   faint: "#5B7189",
   head: "#205689",
   selected: "#FFE39A",
-  accent: "#2E9E5B",
+  accent: "#23824A",
 };
 
 /** What holds a list or a card. */
