@@ -14,13 +14,15 @@ const NEXT = "rgba(255, 214, 92, 0.8)";
 export const zoneColor = ({ zone }: CBridge, seat: number): string =>
   isVulnerable(zone, sideOf(seat)) ? "#B3261E" : "#1E7A3C";
 
+/** As the signs beside it. */
+const RED = "#CF1B2B";
 const isRed = (strain: number): boolean => strain === 2 || strain === 3;
 
 /** A bid as its level and the sign of its strain. */
 export function Bid({
   call,
   size,
-  color = isRed(strainOf(call)) ? "red" : "black",
+  color = isRed(strainOf(call)) ? RED : "black",
 }: {
   call: number;
   size: number;
