@@ -54,6 +54,8 @@ export class CCardGamesView extends Drawable {
   /** Told by the root component. */
   isAppActive = true;
   isConnected = false;
+  /** The first screen is there. */
+  hasStarted = false;
   /** A table is on its way. */
   isOpening = false;
 
@@ -198,6 +200,8 @@ export class CCardGamesView extends Drawable {
     const chosen = this.languagePickerDlg.select(await GetProfileString("language", defaultLanguage()));
     await Promise.race([chosen, new Promise((resolve) => setTimeout(resolve, LONGEST_LANGUAGE))]);
     this.start.OnNewGame();
+    this.hasStarted = true;
+    this.Invalidate();
   }
 
   /** The app comes to the foreground or leaves it: nobody reads a message box in the background. */

@@ -7,7 +7,7 @@ import { TranslatedText } from "../../framework/kit/TranslatedText.tsx";
 import { MaterialCommunityIcons } from "../../platform/icons";
 import { Translation } from "../../translations/Translation.ts";
 import type { EntryDialog } from "./EntryDialog.ts";
-import { sized } from "./formPieces.tsx";
+import { DARK, sized } from "./formPieces.tsx";
 
 interface CornerProps {
   readonly icon: "close-circle-outline" | "arrow-left-circle-outline";
@@ -46,7 +46,7 @@ const Choice = ({ text, onPress }: { text: string; onPress: () => unknown }) => 
 /** For those who want neither to log in nor to register. Further icons stand beside the one that closes. */
 export function PlayNow({ dialog, icons }: { dialog: EntryDialog; icons: ReactNode }) {
   return (
-    <View style={{ flex: 1, alignItems: "center", justifyContent: "center" }}>
+    <View style={{ flex: 1, alignItems: "center", justifyContent: "center", backgroundColor: DARK }}>
       <Image
         source={require("../../../assets/Images/HomeScreen/home_screen_background.jpg")}
         resizeMode="cover"
