@@ -122,6 +122,14 @@ test("a newer connection ends the wait of an older one", async () => {
   expect(boxes()).toEqual([]);
 });
 
+test("a guest who is quicker than the store comes as a guest", async () => {
+  const { win, server } = await testWindow();
+  void win.m_con.DoModal();
+  void win.m_con.loginAsGuest();
+  await pass(1000);
+  expect(server.take()).toEqual([expect.stringMatching(/^N\|497\|English\|/)]);
+});
+
 test.each([
   ["A guest", (win: CCardGamesView) => win.m_con.loginAsGuest(), AGAIN],
   ["Whom a provider knows", (win: CCardGamesView) => win.m_con.loginWithAuthData({ uid: "7" }), LOST],

@@ -27,12 +27,13 @@ export class DlgConnect extends EntryDialog {
   /** Fills in what the user asked to remember. */
   async loadFinished(): Promise<void> {
     this.m_user = this.m_password = "";
+    // By the time that the rest is read he may have chosen to come as a guest.
+    this.m_guest = false;
     if ((await GetProfileString("save", "1")) === "1") this.m_save = true;
     if (this.m_save) {
       this.m_user = await GetProfileString("username", "");
       this.m_password = (await getSecret("password")) ?? "";
     }
-    this.m_guest = false;
     this.Invalidate();
   }
 
