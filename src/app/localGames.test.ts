@@ -35,6 +35,13 @@ test("A game whose code can't be loaded leads back to the first screen", async (
   expect(logged).toHaveBeenCalledOnce();
 });
 
+test("Without a line to fetch the game chooser the first screen comes back", async () => {
+  const { win, boxes } = await testWindow();
+  win.m_con.OnLocalGame();
+  win.m_izbor.cannotBeShown();
+  expect([win.m_con.shown, boxes()]).toEqual([true, ["No connection with server"]]);
+});
+
 test("A build of one game asks at once how to play it, and remembers the variant", async () => {
   setGame("Tabla");
   const { win } = await testWindow();

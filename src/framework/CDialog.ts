@@ -31,9 +31,11 @@ export abstract class CDialog<Window extends AppWindow = AppWindow> extends Draw
     return this.#confirmed;
   }
 
-  /** Its drawing can't be loaded. */
+  /** Its drawing can't be loaded. The first screen comes back if it has made room for this one. */
   cannotBeShown(): void {
     this.close();
+    const { dialogs, game, start } = this.m_pwin;
+    if (game === "" && !dialogs.haveOpenDialog()) start.OnNewGame();
     void ShowOK(this.m_pwin, "No connection with server");
   }
 

@@ -87,10 +87,4 @@ export class OnlineRegistration extends EntryDialog {
   override OnBack(): void {
     this.m_pwin.start.OnNewGame();
   }
-
-  /** The login screen has made room for this one. */
-  override cannotBeShown(): void {
-    this.OnBack();
-    super.cannotBeShown();
-  }
 }
