@@ -47,18 +47,21 @@ test("A checker is dragged to a marked point, and another one goes there by taps
   expect(app.errors).toEqual([]);
 });
 
-test("A finger beside the button to give up touches the board", async () => {
+test.each([
+  ["Backgammon", "I give up", -5, 15, "Yes"],
+  ["Schnapsen (66)", "Statistics", 61, 51, "OK"],
+])("%s: a finger beside %j touches the table", async (game, name, beside, within, opened) => {
   const page = await app.visit();
-  for (const name of ["Local Game", "Backgammon", "Local Game"]) await press(page, name);
-  const place = await button(page, "I give up").boundingBox();
+  for (const step of ["Local Game", game, "Local Game"]) await press(page, step);
+  const place = await button(page, name).boundingBox();
   const finger = await page.context().newCDPSession(page);
   await finger.send("Emulation.setTouchEmulationEnabled", { enabled: true });
-  const touch = async (x: number, y: number): Promise<boolean> => {
+  const touch = async (left: number): Promise<boolean> => {
+    const [x, y] = [(place?.x ?? 0) + left, (place?.y ?? 0) + 15];
     await finger.send("Input.dispatchTouchEvent", { type: "touchStart", touchPoints: [{ x, y }] });
     await finger.send("Input.dispatchTouchEvent", { type: "touchEnd", touchPoints: [] });
     await page.waitForTimeout(300);
-    return button(page, "Yes").isVisible();
+    return button(page, opened).isVisible();
   };
-  const { x, y } = place ?? { x: 0, y: 0 };
-  expect([await touch(x - 5, y + 15), await touch(x + 15, y + 15)]).toEqual([false, true]);
+  expect([await touch(beside), await touch(within)]).toEqual([false, true]);
 });

@@ -60,8 +60,8 @@ export function MainWindow({ win }: { win: CCardGamesView }) {
           <CurrentGame win={win} part="Table" />
         </View>
         {win.isOpening && <Coming />}
-        <SideMenu win={win} />
       </Pressable>
+      <SideMenu win={win} />
       {win.m_info_bar.visible && <InfoBar bar={win.m_info_bar} />}
       {win.CChatBarVisible && (
         <Guarded>
