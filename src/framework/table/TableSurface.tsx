@@ -19,8 +19,10 @@ export function TableSurface({ game, children }: { game: CMain; children: () => 
   useDrawable(game);
   if (!game.isReady) return null;
   const { scale, positionLeft, positionTop } = CGlobalSettings;
-  const onPointerMove = ({ nativeEvent }: PointerEvent): void =>
-    game.OnMouseMove(new CPoint(nativeEvent.clientX - positionLeft, nativeEvent.clientY - positionTop));
+  const onPointerMove = ({ nativeEvent: { pointerType, clientX, clientY } }: PointerEvent): void => {
+    // A finger that moves has slipped, or drags: it never rests above something.
+    if (pointerType !== "touch") game.OnMouseMove(new CPoint(clientX - positionLeft, clientY - positionTop));
+  };
   return (
     <View
       onPointerMove={onPointerMove}
