@@ -19,6 +19,7 @@ export const EmotePalette = memo(({ chat }: { chat: CChatBar }) => {
   const [scrolled, setScrolled] = useState(0);
   return (
     <ScrollView
+      id="emotes"
       horizontal
       keyboardShouldPersistTaps="handled"
       scrollEventThrottle={50}
