@@ -6,8 +6,28 @@ interface Player {
 /** One for each sound: browsers refuse to play more than some hundred. */
 const players = new Map<string, Player>();
 
+/** So many new sounds may come between two touches. */
+const READY = 8;
+/** An iPhone lets a player sound some seconds after a touch only if it was loaded during one. */
+const ready: HTMLAudioElement[] = [];
+
+function prepare(): void {
+  while (ready.length < READY) {
+    const sound = new Audio();
+    sound.load();
+    ready.push(sound);
+  }
+}
+addEventListener("click", prepare, { capture: true });
+
+function load(address: string): HTMLAudioElement {
+  const sound = ready.pop() ?? new Audio();
+  sound.src = address;
+  return sound;
+}
+
 export function playSound(address: string, longestMs: number): void {
-  const player: Player = players.get(address) ?? { sound: new Audio(address) };
+  const player: Player = players.get(address) ?? { sound: load(address) };
   players.set(address, player);
   const { sound } = player;
   clearTimeout(player.end);
@@ -16,7 +36,7 @@ export function playSound(address: string, longestMs: number): void {
   // Browsers stay silent until the page is first touched, and say so by a failure.
   sound.play().catch((error) => {
     console.debug(`Can't play ${address}:`, error);
-    // It could not be fetched, and would stay silent for good: the next time it is asked for anew.
-    if (sound.error) players.delete(address);
+    // It could not be fetched, or came before any touch, and would stay silent for good: the next time it is asked for anew.
+    players.delete(address);
   });
 }
