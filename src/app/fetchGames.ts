@@ -3,10 +3,11 @@ import { games } from "../games/games.ts";
 import { isGameVisible } from "../games/visible.ts";
 import { prefetchPictures } from "../platform/pictures";
 import type { CCardGamesView } from "./CCardGamesView.ts";
+import { dialogLoads } from "./dialogDrawings.tsx";
 
 /**
- * Fetches what a game against the computer needs, the menu's dialogs too, one file after the other and then the
- * pictures, while the user looks at the first screen: later there may be no network.
+ * Fetches what a game against the computer needs, then the code of everything else and the pictures, one file after the
+ * other, while the user looks at the first screen: later there may be no network, or a new build in place of this one.
  */
 export async function fetchGames(win: CCardGamesView): Promise<void> {
   const offered = games.filter(({ build }) => isGameVisible(build));
@@ -20,9 +21,8 @@ export async function fetchGames(win: CCardGamesView): Promise<void> {
       await table.LoadBitmaps();
       for (const picture of table.pictures) pictures.add(picture);
     }
-    await import("./SettingsScreen.ui.tsx");
-    await import("./DlgStatistika.ui.tsx");
-    await import("./DlgKarti.ui.tsx");
+    for (const fetchDialog of dialogLoads) await fetchDialog();
+    await import("../online/CChatBar.ui.tsx");
     await prefetchPictures([...pictures]);
   } catch (error) {
     console.warn("Not all games were fetched", error);
