@@ -38,6 +38,7 @@ async function createMain(width: number, height: number): Promise<CCardGamesView
   watchReachability((reachable) => (view.isConnected = reachable === true));
   void view.OnCreate();
   setTimeout(() => void fetchGames(view), IDLE);
+  await view.started;
   return view;
 }
 

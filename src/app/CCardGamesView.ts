@@ -54,8 +54,9 @@ export class CCardGamesView extends Drawable {
   /** Told by the root component. */
   isAppActive = true;
   isConnected = false;
-  /** The first screen is there. */
-  hasStarted = false;
+  #tellStart = () => {};
+  /** Resolves as soon as the first screen is there. */
+  readonly started = new Promise<void>((resolve) => (this.#tellStart = resolve));
   /** A table is on its way. */
   isOpening = false;
 
@@ -200,8 +201,7 @@ export class CCardGamesView extends Drawable {
     const chosen = this.languagePickerDlg.select(await GetProfileString("language", defaultLanguage()));
     await Promise.race([chosen, new Promise((resolve) => setTimeout(resolve, LONGEST_LANGUAGE))]);
     this.start.OnNewGame();
-    this.hasStarted = true;
-    this.Invalidate();
+    this.#tellStart();
   }
 
   /** The app comes to the foreground or leaves it: nobody reads a message box in the background. */

@@ -1,9 +1,8 @@
 import { ActivityIndicator, Image, View } from "react-native";
-import { fill } from "../framework/kit/fill.ts";
 
 /** Covers the window until the first screen is there. */
 export const LoadingScreen = () => (
-  <View style={{ ...fill, backgroundColor: "#A6E4BF", alignItems: "center", justifyContent: "center" }}>
+  <View style={{ flex: 1, backgroundColor: "#A6E4BF", alignItems: "center", justifyContent: "center" }}>
     <Image
       source={require("../../assets/splash.png")}
       resizeMode="contain"

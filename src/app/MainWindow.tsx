@@ -11,7 +11,6 @@ import { CurrentGame } from "./gameDrawings.tsx";
 import { Coming } from "../framework/kit/Coming.tsx";
 import { Guarded } from "../framework/kit/Guarded.tsx";
 import { later } from "../framework/kit/later.tsx";
-import { LoadingScreen } from "./LoadingScreen.tsx";
 import { MessageBox } from "./MessageBox.tsx";
 import { SideMenu } from "./SideMenu.tsx";
 
@@ -74,7 +73,6 @@ export function MainWindow({ win }: { win: CCardGamesView }) {
       {win.dialogs.boxes.map((box) => (
         <MessageBox key={`${box.asks}${box.slot}`} box={box} />
       ))}
-      {!win.hasStarted && <LoadingScreen />}
     </View>
   );
 }
