@@ -9,8 +9,8 @@ import { useDrawable } from "./useDrawable.ts";
 /** All sizes of the bar are screen units. */
 const WIDTH = 150;
 const ROW = 30;
-/** Above the own cards, in units of the surface. */
-const FREE_HEIGHT = 410;
+/** Where the own cards lie, in units of the surface. */
+const CARDS = { top: 410, bottom: 560 };
 /** So many rows are drawn at first, and more whenever the user has scrolled down to the oldest of them. */
 const PAGE = 60;
 
@@ -46,6 +46,9 @@ export function InfoBar({ bar }: { bar: CInfoBar }) {
   useDrawable(bar);
   const [count, setCount] = useState(PAGE);
   const { isUpright, scale, WindowHeight } = CGlobalSettings;
+  const room = isUpright
+    ? Math.min(GAME_HEIGHT * scale, WindowHeight - CARDS.bottom * scale)
+    : CARDS.top * scale;
   return (
     <View
       style={{
@@ -63,7 +66,7 @@ export function InfoBar({ bar }: { bar: CInfoBar }) {
           const hidden = contentSize.height - layoutMeasurement.height - contentOffset.y;
           if (hidden < ROW && count < bar.tableData.length) setCount(count + PAGE);
         }}
-        style={{ maxHeight: (isUpright ? GAME_HEIGHT : FREE_HEIGHT) * scale - ROW }}
+        style={{ maxHeight: room - ROW }}
       >
         {bar.tableData.slice(0, count).map(({ player, bid }, i) => (
           <Row
