@@ -2,7 +2,7 @@ import { expect, test, vi } from "vitest";
 import { failStorage } from "../platform/storage.memory.ts";
 import { addToHistory } from "./history.ts";
 import { _ttoi, IntToString } from "./numbers.ts";
-import { GetProfileInt, GetProfileString, WriteProfileInt, WriteProfileString } from "./profile.ts";
+import { countUp, GetProfileInt, GetProfileString, WriteProfileInt, WriteProfileString } from "./profile.ts";
 
 test("Only a value that was never written or was removed is the default", async () => {
   await WriteProfileString("name", "");
@@ -22,15 +22,18 @@ test("A broken store is logged, and the app goes on with defaults", async () => 
   failStorage(undefined);
 });
 
-test("Finished matches are kept when the store can't be read for a moment", async () => {
+test("Finished matches and counts are kept when the store can't be read for a moment", async () => {
   vi.spyOn(console, "error").mockImplementation(() => {});
-  await addToHistory("Ludo", "first", true);
+  await WriteProfileInt("played", 5);
+  const end = (match: string) => Promise.all([addToHistory("Ludo", match, true), countUp("played")]);
+  await end("first");
   failStorage(new Error("busy"));
-  const added = addToHistory("Ludo", "second", true);
+  const second = end("second");
   failStorage(undefined);
-  await added;
-  await addToHistory("Ludo", "third", false);
-  expect(await GetProfileString("Ludo", "")).toBe("firstw;thirdl;");
+  await second;
+  await end("third");
+  expect(await GetProfileString("Ludo", "")).toBe("firstw;thirdw;");
+  expect(await GetProfileInt("played", 0)).toBe(7);
 });
 
 test("Numbers of the wire are whole decimal texts", () => {

@@ -38,16 +38,18 @@ export function WriteProfileInt(key: string, value: number | null): Promise<void
   return WriteProfileString(key, value === null ? null : IntToString(value));
 }
 
-/** Writes a text behind the present one, which stays as it is when it can't be read. */
-export async function AddToProfileString(key: string, text: string): Promise<void> {
+/** Writes what follows from the present text, which stays as it is when it can't be read. */
+async function change(key: string, next: (text: string) => string): Promise<void> {
   try {
-    await setItem(keyOf(key), `${(await getItem(keyOf(key))) ?? ""}${text}`);
+    await setItem(keyOf(key), next((await getItem(keyOf(key))) ?? ""));
   } catch (error) {
-    console.error(`Adding to "${key}" in the profile`, error);
+    console.error(`Changing "${key}" in the profile`, error);
   }
 }
 
+/** Writes a text behind the present one. */
+export const AddToProfileString = (key: string, text: string): Promise<void> =>
+  change(key, (present) => present + text);
+
 /** Counts one more of something. */
-export async function countUp(key: string): Promise<void> {
-  await WriteProfileInt(key, (await GetProfileInt(key, 0)) + 1);
-}
+export const countUp = (key: string): Promise<void> => change(key, (count) => IntToString(_ttoi(count) + 1));
