@@ -7,7 +7,7 @@ const WARNING = 5;
 /** A second of the move clock. It runs when somebody else plays here, and acts for a user who does not. */
 export function clockStep(game: CMain): void {
   if (!game.OP || game.watch || !game.hasCompany) return;
-  // In the background a step comes with each message only.
+  // In the background a step comes only now and then.
   const seconds = game.win.isAppActive ? 1 : Math.floor(game.online_timer_time / 3);
   if (game.online_timer > 0) game.online_timer -= seconds;
   if (game.online_timer === WARNING && game.isWarned) game.win.m_sndSound.Play(NO_TIME_SOUND);
