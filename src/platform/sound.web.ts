@@ -1,3 +1,13 @@
+declare global {
+  interface Navigator {
+    /** Only Safari has it. */
+    readonly audioSession?: { type: string };
+  }
+}
+
+// The music that the user hears beside it goes on, and a silenced iPhone stays silent, as in the app.
+if (navigator.audioSession) navigator.audioSession.type = "ambient";
+
 interface Player {
   readonly sound: HTMLAudioElement;
   end?: ReturnType<typeof setTimeout>;
