@@ -100,7 +100,8 @@ test("People meet in the lobby, play, chat, watch and take over a table", { time
   };
   const patiently = { interval: 1000, timeout: 60_000 };
   await press(bob, "Chat");
-  await bob.getByRole("textbox", { name: "Chat" }).fill("hello :)");
+  await bob.getByRole("textbox", { name: "Chat" }).fill("hello ");
+  await press(bob, ":)");
   await bob.keyboard.press("Enter");
   await expect.poll(() => isChat(true), patiently).toBe(true);
   await ann.getByText(/hello/).first().waitFor();

@@ -5,6 +5,7 @@ import { CGlobalSettings } from "../framework/CGlobalSettings.ts";
 import { AboveKeyboard } from "../framework/kit/AboveKeyboard.tsx";
 import { TextField } from "../framework/kit/TextField.tsx";
 import { useDrawable } from "../framework/useDrawable.ts";
+import { keepTyping } from "../platform/typing";
 import { Translation } from "../translations/Translation.ts";
 import type { CChatBar } from "./CChatBar.ts";
 import { ChatHistory } from "./chat/ChatHistory.ui.tsx";
@@ -65,6 +66,7 @@ const Input = ({ chat }: { chat: CChatBar }) => (
       ]}
     />
     <Pressable
+      ref={keepTyping}
       accessibilityRole="button"
       accessibilityLabel={Translation.t("Send")}
       onPress={() => void chat.OnStaticSend()}

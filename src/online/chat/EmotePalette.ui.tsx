@@ -2,6 +2,7 @@ import { memo, useState } from "react";
 import { Pressable, ScrollView, View } from "react-native";
 import { CPicture } from "../../framework/kit/CPicture.tsx";
 import { emoteCodes } from "../../framework/emotes.ts";
+import { keepTyping } from "../../platform/typing";
 import type { CChatBar } from "../CChatBar.ts";
 import { cell, frame, PALETTE, thinScrollbar } from "./looks.ts";
 
@@ -41,6 +42,7 @@ export const EmotePalette = memo(({ chat }: { chat: CChatBar }) => {
 
 const Emote = ({ emote, onPress }: { emote: number; onPress: () => void }) => (
   <Pressable
+    ref={keepTyping}
     accessibilityRole="button"
     accessibilityLabel={emoteCodes[emote]}
     onPress={onPress}

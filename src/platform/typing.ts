@@ -1,0 +1,2 @@
+/** On a phone the keyboard stays with its text field while a button is pressed. */
+export const keepTyping = undefined;
