@@ -59,3 +59,10 @@ export const button = (page: Page, name: string): Locator =>
   page.getByRole("button", { name, exact: true }).last();
 
 export const press = (page: Page, name: string): Promise<void> => button(page, name).click();
+
+/** False when something lies over it, or it is not there. */
+export const tryClick = (target: Locator): Promise<boolean> =>
+  target.click({ timeout: 500 }).then(
+    () => true,
+    () => false,
+  );

@@ -1,5 +1,5 @@
 import { afterAll, beforeAll, expect, test } from "vitest";
-import { App, button, phone, press } from "./app.ts";
+import { App, button, phone, press, tryClick } from "./app.ts";
 import { playCard, quick } from "./table.ts";
 
 let app: App;
@@ -21,7 +21,8 @@ test("A person declares, plays his own cards and the dummy's, and reads the scor
 
   const result = page.getByText("Contract:7 No Trump said by Player1/Computer3");
   while (!(await result.isVisible())) {
-    if (await button(page, "Pass").isVisible()) await press(page, "Pass");
+    // The question may have gone between the look and the click.
+    if (await button(page, "Pass").isVisible()) await tryClick(button(page, "Pass"));
     else await playCard(page, hands);
   }
   await press(page, "OK");

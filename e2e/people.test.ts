@@ -1,6 +1,6 @@
 import type { Locator, Page } from "playwright-core";
 import { afterAll, beforeAll, expect, test } from "vitest";
-import { App, button, desktop, phone, press } from "./app.ts";
+import { App, button, desktop, phone, press, tryClick } from "./app.ts";
 import { beloteHand, playCard, quick } from "./table.ts";
 
 let app: App;
@@ -25,13 +25,6 @@ async function select(page: Page, owner: string, action: string): Promise<void> 
   };
   await expect.poll(choose, { interval: 700, timeout: 10_000 }).toBe(true);
 }
-
-/** False when something lies over it, or it is not there. */
-const tryClick = (target: Locator): Promise<boolean> =>
-  target.click({ timeout: 500 }).then(
-    () => true,
-    () => false,
-  );
 
 /** Closes what is asked uppermost. The first bid on offer counts. */
 async function answer(page: Page, bids: readonly string[]): Promise<boolean> {
