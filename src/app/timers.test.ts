@@ -71,17 +71,15 @@ test("in the background a message lays out the whole deal, and a deal that stand
   expect(Timer1).toHaveBeenCalledTimes(2001);
 });
 
-test("the move clock of a hidden page runs no faster than that of others", async () => {
+test("in the background the move clock runs no faster than that of others, however much comes", async () => {
   const { win, server } = await onlineWindow();
   const table = await win.open("OKEY");
   table.OP = true;
   const Timer7 = vi.spyOn(table, "Timer7");
   win.setActive(false);
-  await pass(5000);
-  expect(Timer7).not.toHaveBeenCalled();
-  server.sockets[0].message("N|1|");
-  await pass(5000);
-  expect(Timer7).toHaveBeenCalledTimes(1);
-  await pass(7000);
-  expect(Timer7).toHaveBeenCalledTimes(3);
+  for (let second = 1; second <= 20; second++) {
+    server.sockets[0].message("N|1|");
+    await pass(1000);
+  }
+  expect(Timer7).toHaveBeenCalledTimes(4);
 });

@@ -7,8 +7,8 @@ export type TimerId = 1 | 2 | 3 | 4 | 5 | 6 | 7;
 /** A deal is laid out in far fewer steps; a table that cannot go on must not hold up the app. */
 const MOST_STEPS_IN_BACKGROUND = 2000;
 
-/** In the background a step of the move clock stands for so many seconds. */
-const BACKGROUND_STEP = 6;
+/** Milliseconds between two steps of the move clock in the background, where each stands for several seconds. */
+const BACKGROUND_STEP = 4500;
 
 /**
  * Nothing runs by itself: seven timers drive everything. 1 reads messages and animates, 2 bids, 3 plays,
@@ -19,8 +19,8 @@ export class Timers {
   readonly #win: CCardGamesView;
   readonly #running = new Map<TimerId, ReturnType<typeof setInterval>>();
   #started = false;
-  /** Since the last step of the move clock. */
-  #hiddenSeconds = 0;
+  /** The last step of the move clock. */
+  #clockStep = 0;
   /** A ping is on its way. */
   send_ping = false;
 
@@ -52,9 +52,9 @@ export class Timers {
     this.#running.delete(id);
   }
 
-  async #tick(id: TimerId, isByMessage = false): Promise<void> {
+  async #tick(id: TimerId): Promise<void> {
     try {
-      await this.#handlers[id](isByMessage);
+      await this.#handlers[id]();
     } catch (error) {
       console.error(`Catch Error Timer${id}`, error);
     }
@@ -66,7 +66,7 @@ export class Timers {
     return current?.isReady ? current : undefined;
   }
 
-  readonly #handlers: Readonly<Record<TimerId, (isByMessage: boolean) => Promise<void> | void>> = {
+  readonly #handlers: Readonly<Record<TimerId, () => Promise<void> | void>> = {
     1: async () => {
       if (this.#win.m_pClientSocket.m_strRecv.endsWith("|")) void this.#win.wire.Receive();
       if (!this.#started) {
@@ -80,12 +80,13 @@ export class Timers {
     4: () => this.#game?.Timer4(),
     5: () => this.#win.current?.ChangeTitle(),
     6: () => this.SendIndikatomer(),
-    7: async (isByMessage) => {
+    7: async () => {
       void this.#win.connection.checkConnection();
-      // A browser still counts the seconds of a hidden page.
-      const isStep = this.#win.isAppActive || isByMessage;
-      this.#hiddenSeconds = isStep ? 0 : (this.#hiddenSeconds + 1) % BACKGROUND_STEP;
-      if (this.#hiddenSeconds === 0 && this.#win.IsGameOnline()) await this.#game?.Timer7();
+      // In the background many messages may come at once, and a browser still counts the seconds of a hidden page.
+      const isStep = this.#win.isAppActive || Math.abs(Date.now() - this.#clockStep) > BACKGROUND_STEP;
+      if (!isStep) return;
+      this.#clockStep = Date.now();
+      if (this.#win.IsGameOnline()) await this.#game?.Timer7();
     },
   };
 
@@ -97,7 +98,7 @@ export class Timers {
 
   /** In the background the platform holds the timers back, so each message moves the table on. */
   async driveInBackground(): Promise<void> {
-    for (const id of [1, 2, 3, 4, 5, 7] as const) void this.#tick(id, true);
+    for (const id of [1, 2, 3, 4, 5, 7] as const) void this.#tick(id);
     for (let step = 0; step < MOST_STEPS_IN_BACKGROUND && this.#win.current?.dealing(); step++)
       await this.#tick(1);
   }
