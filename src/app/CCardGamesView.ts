@@ -1,5 +1,5 @@
 import { CMain } from "../framework/CMain.ts";
-import { ShowOK } from "../framework/boxes.ts";
+import { areBoxesRead, ShowOK } from "../framework/boxes.ts";
 import { CInfoBar } from "../framework/CInfoBar.ts";
 import { Drawable } from "../framework/Drawable.ts";
 import { GetProfileString } from "../framework/profile.ts";
@@ -204,10 +204,10 @@ export class CCardGamesView extends Drawable {
     this.#tellStart();
   }
 
-  /** The app comes to the foreground or leaves it: nobody reads a message box in the background. */
+  /** The app comes to the foreground or leaves it. */
   setActive(active: boolean): void {
     this.isAppActive = active;
-    if (!active) for (const box of this.dialogs.boxes) box.close();
+    if (!areBoxesRead(this)) for (const box of this.dialogs.boxes) box.close();
   }
 
   get CChatBarVisible(): boolean {

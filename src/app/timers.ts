@@ -99,6 +99,7 @@ export class Timers {
   /** In the background the platform holds the timers back, so each message moves the table on. */
   async driveInBackground(): Promise<void> {
     for (const id of [1, 2, 3, 4, 5, 7] as const) void this.#tick(id);
+    for (const box of this.#win.dialogs.boxes) box.tick();
     for (let step = 0; step < MOST_STEPS_IN_BACKGROUND && this.#win.current?.dealing(); step++)
       await this.#tick(1);
   }

@@ -1,6 +1,7 @@
-import { expect, test } from "vitest";
+import { expect, onTestFinished, test, vi } from "vitest";
 import { AskYesNo, ShowOK } from "./boxes.ts";
-import { pass, testWindow } from "../app/testWindow.ts";
+import { onlineWindow, pass, testWindow } from "../app/testWindow.ts";
+import { setDevice } from "../platform/device.memory.ts";
 
 test("only at an online table a question closes itself, as answered with No", async () => {
   const { win, boxes } = await testWindow();
@@ -18,13 +19,30 @@ test("only at an online table a question closes itself, as answered with No", as
   expect(await answer).toBe(false);
 });
 
-test("nobody reads boxes in the background", async () => {
+test("nobody reads boxes while a phone's app is in the background", async () => {
+  setDevice({ platformName: "android" });
+  onTestFinished(() => setDevice({ platformName: "web" }));
   const { win, boxes } = await testWindow();
   const answer = AskYesNo(win, "Again?");
   win.setActive(false);
   expect(await answer).toBe(false);
   expect(await AskYesNo(win, "Again?")).toBe(false);
   expect(boxes()).toEqual([]);
+});
+
+test("whoever looks at another tab can still answer, but nobody waits longer for him than for others", async () => {
+  const { win, server, boxes } = await onlineWindow();
+  void ShowOK(win, "Hello");
+  win.setActive(false);
+  void AskYesNo(win, "Again?");
+  await pass(60_000);
+  expect(boxes()).toEqual(["Hello", "Again?"]);
+  (await win.open("OKEY")).OP = true;
+  const answer = AskYesNo(win, "And now?");
+  // The clock of a hidden page may stand still for a minute, while messages go on.
+  vi.setSystemTime(Date.now() + 15_000);
+  await server.send("N|1|");
+  expect([await answer, boxes()]).toEqual([false, []]);
 });
 
 test("boxes lie one above the other until all are closed", async () => {

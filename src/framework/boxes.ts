@@ -1,3 +1,4 @@
+import { platformName } from "../platform/device";
 import { Translation } from "../translations/Translation.ts";
 import { Drawable } from "./Drawable.ts";
 import { GAME_VERSION } from "./AppConstants.ts";
@@ -29,8 +30,9 @@ export class CMessageBox extends Drawable {
   readonly waits: boolean;
   /** Boxes of one kind lie higher and higher, until all are closed. */
   readonly slot: number;
-  /** Seconds left before it closes itself; they run only during an online game. */
-  time = SECONDS;
+  /** Milliseconds left before it closes itself; they run only during an online game. */
+  #left = 1000 * SECONDS;
+  #counted = Date.now();
   readonly answer: Promise<boolean>;
   readonly #opened = Date.now();
   #finish: (yes: boolean) => void = () => {};
@@ -51,7 +53,7 @@ export class CMessageBox extends Drawable {
     const { dialogs } = win;
     this.slot = Math.max(-1, ...dialogs.boxes.filter((box) => box.asks === asks).map((box) => box.slot)) + 1;
     dialogs.boxes = [...dialogs.boxes, this];
-    const clock = setInterval(() => this.#tick(), 1000);
+    const clock = setInterval(() => this.tick(), 1000);
     this.answer = new Promise((resolve) => {
       this.#finish = (yes) => {
         clearInterval(clock);
@@ -66,9 +68,19 @@ export class CMessageBox extends Drawable {
     return this.#win.IsGameOnline() && !this.waits;
   }
 
-  #tick(): void {
+  /** The seconds left. */
+  get time(): number {
+    return Math.round(this.#left / 1000);
+  }
+
+  /** Counts what has passed since the last time: in a hidden page that may be a minute. */
+  tick(): void {
+    const now = Date.now();
+    // The device's clock may have been set back meanwhile.
+    const passed = Math.max(0, now - this.#counted);
+    this.#counted = now;
     if (!this.runs) return;
-    this.time--;
+    this.#left -= passed;
     if (this.time <= 0) this.close();
     this.Invalidate();
   }
@@ -88,12 +100,15 @@ export class CMessageBox extends Drawable {
   }
 }
 
-/** Shows a message, translated, until it is read. In the background nobody reads: it closes at once. */
+/** Nobody reads them while a phone's app is in the background; but a browser's tab is soon looked at again. */
+export const areBoxesRead = ({ isAppActive }: AppWindow): boolean => isAppActive || platformName === "web";
+
+/** Shows a message, translated, until it is read. Where nobody reads it closes at once. */
 export async function ShowOK(win: AppWindow, text: string, options: Options = {}): Promise<void> {
-  if (win.isAppActive) await new CMessageBox(win, false, Translation.t(text), options).answer;
+  if (areBoxesRead(win)) await new CMessageBox(win, false, Translation.t(text), options).answer;
 }
 
 /** Asks a question, translated; true only when "Yes" was pressed. */
 export async function AskYesNo(win: AppWindow, text: string, options: Options = {}): Promise<boolean> {
-  return win.isAppActive && new CMessageBox(win, true, Translation.t(text), options).answer;
+  return areBoxesRead(win) && new CMessageBox(win, true, Translation.t(text), options).answer;
 }
