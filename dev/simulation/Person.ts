@@ -33,6 +33,8 @@ export class Person {
   readonly win: CCardGamesView;
   readonly #world: World;
   readonly #play: Play<CMain>;
+  /** Otherwise he plays in a browser. */
+  readonly #hasPhone: boolean;
   #session: Session | undefined;
   /** Steps for which he does nothing. */
   #asleep = 0;
@@ -50,7 +52,9 @@ export class Person {
       sel_online: world.option.online,
       automatic_release: this.#happens(4) ? "1" : "0",
     };
+    this.#hasPhone = this.#happens(2);
     this.win = startApp({
+      platformName: this.#hasPhone ? "android" : "web",
       random: world.random,
       connect: (events) => this.#connect(events, latency),
       options: { ...options, ...Object.fromEntries(speeds) },
@@ -140,7 +144,7 @@ export class Person {
     return box !== undefined;
   }
 
-  /** He only looks away, or he puts the app away, whose timers then stand still: for a minute, seldom for ten. */
+  /** He only looks away, or at something else on his screen: for a minute, seldom for ten. */
   #fallAsleep(): void {
     this.#asleep = Math.ceil((this.#happens(8) ? 1000 : 100) * this.#world.random());
     this.win.setActive(this.#happens(2));
@@ -150,9 +154,11 @@ export class Person {
     this.#asleep--;
     if (this.win.isAppActive) return;
     if (this.#asleep > 0) {
-      for (const timer of [1, 2, 3, 4, 5, 6, 7] as const) this.win.timers.KillTimer(timer);
+      // An app's timers stand still in the background, those of a hidden page go on.
+      if (this.#hasPhone)
+        for (const timer of [1, 2, 3, 4, 5, 6, 7] as const) this.win.timers.KillTimer(timer);
     } else {
-      this.#startTimers();
+      if (this.#hasPhone) this.#startTimers();
       this.win.setActive(true);
     }
   }

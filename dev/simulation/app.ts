@@ -3,6 +3,7 @@ import type { CMain } from "../../src/framework/CMain.ts";
 import type { PlayedGame } from "../../src/games/games.ts";
 import type { Play } from "../../src/games/play.fixture.ts";
 import { setRandom } from "../../src/platform/chance.ts";
+import { type PlatformName, setDevice } from "../../src/platform/device.memory.ts";
 import { setServer } from "../../src/platform/socket.memory.ts";
 import { items } from "../../src/platform/storage.memory.ts";
 
@@ -13,6 +14,7 @@ export async function loadPlay({ build }: PlayedGame): Promise<Play<CMain>> {
 }
 
 interface Surroundings {
+  readonly platformName: PlatformName;
   readonly random: () => number;
   /** Answers when the app opens a socket. */
   readonly connect: Exclude<Parameters<typeof setServer>[0], undefined>;
@@ -21,7 +23,8 @@ interface Surroundings {
 }
 
 /** Starts an app. Each copy of this module is the app of another person. */
-export function startApp({ random, connect, options }: Surroundings): CCardGamesView {
+export function startApp({ platformName, random, connect, options }: Surroundings): CCardGamesView {
+  setDevice({ platformName });
   setRandom(random);
   setServer(connect);
   for (const [option, value] of Object.entries(options)) items.set(`Options_${option}`, value);
