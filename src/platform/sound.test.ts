@@ -38,6 +38,13 @@ test("Android's forty players are enough for any number of sounds; one that is o
   expect(timesFetched("card")).toBe(1);
 });
 
+test("a sound that made room for others is not fetched again", async () => {
+  for (let call = 0; call < 40; call++) playSound(`word ${call}`, 10);
+  await new Promise(setImmediate);
+  playSound("word 0", 10);
+  expect(timesFetched("word 0")).toBe(1);
+});
+
 test("a sound that could not be fetched is asked for anew", async () => {
   for (const times of [1, 2]) {
     playSound("lost", 10);

@@ -24,18 +24,25 @@ function release(address: string): void {
   player?.sound.release();
 }
 
+/** What Android has at hand for every player that is still to come. */
+const fetched = new Set<string>();
+
 /**
  * Android's players keep nothing of what they have played: they would fetch it anew each time, and after a failure
  * never again. So the whole sound is fetched first.
  */
 function createPlayer(address: string): AudioPlayer {
-  if (platformName !== "android") return createAudioPlayer(address);
+  if (platformName !== "android" || fetched.has(address)) return createAudioPlayer(address);
   const sound = createAudioPlayer();
+  const isWanted = (): boolean => players.get(address)?.sound === sound;
   preload(address)
-    .then(() => sound.replace(address))
+    .then(() => {
+      fetched.add(address);
+      if (isWanted()) sound.replace(address);
+    })
     .catch((error: unknown) => {
       console.warn(`Can't fetch ${address}:`, error);
-      if (players.get(address)?.sound === sound) release(address);
+      if (isWanted()) release(address);
     });
   return sound;
 }
