@@ -2,7 +2,12 @@ import { expect, test, vi } from "vitest";
 import { setDevice } from "./device.memory.ts";
 import { playSound } from "./sound.ts";
 
-const { players, fetched } = vi.hoisted(() => ({ players: new Set<object>(), fetched: [] as string[] }));
+const { players, fetched, starts } = vi.hoisted(() => ({
+  players: new Set<{ currentTime: number }>(),
+  fetched: [] as string[],
+  /** Where in its sound a player was when it was told to play. */
+  starts: [] as number[],
+}));
 
 vi.mock("expo-audio", () => ({
   setAudioModeAsync: async () => {},
@@ -13,10 +18,14 @@ vi.mock("expo-audio", () => ({
   createAudioPlayer: () => {
     const player = {
       duration: 1,
-      play() {},
+      currentTime: 0,
+      play: () => starts.push(player.currentTime),
       pause() {},
       replace() {},
-      seekTo: async () => {},
+      seekTo: async (seconds: number) => {
+        await new Promise(setImmediate);
+        player.currentTime = seconds;
+      },
       release: () => players.delete(player),
     };
     players.add(player);
@@ -51,4 +60,15 @@ test("a sound that could not be fetched is asked for anew", async () => {
     await vi.waitFor(() => expect(timesFetched("lost")).toBe(times));
     await new Promise(setImmediate);
   }
+});
+
+test("a sound that is heard again starts at its beginning", async () => {
+  starts.length = 0;
+  playSound("call", 10);
+  playSound("call", 10);
+  // It stood there still, and may be on its way: nothing was sought.
+  expect(starts).toEqual([0, 0]);
+  for (const player of players) player.currentTime = 1;
+  playSound("call", 10);
+  await vi.waitFor(() => expect(starts).toEqual([0, 0, 0]));
 });

@@ -47,9 +47,12 @@ function createPlayer(address: string): AudioPlayer {
   return sound;
 }
 
-/** An iPhone plays nothing at a sound's end, and goes only near its beginning unless it has to be exact. */
+/**
+ * An iPhone plays nothing at a sound's end, and goes only near its beginning unless it has to be exact. In a sound that
+ * is still on its way it must not seek: that may end the app.
+ */
 async function again(sound: AudioPlayer): Promise<void> {
-  await sound.seekTo(0, 0, 0);
+  if (sound.currentTime > 0) await sound.seekTo(0, 0, 0);
   sound.play();
 }
 
