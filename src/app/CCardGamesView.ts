@@ -106,8 +106,9 @@ export class CCardGamesView extends Drawable {
   /** Starts the timers and reads what the profile keeps. */
   async OnCreate(): Promise<void> {
     void this.timers.OnCreate();
+    // The first screen may come before the rest is read, and a login there has to hold.
+    void this.m_con.loadFinished();
     await this.m_main.InitMain();
-    await this.m_con.loadFinished();
     for (const dialog of Object.values(this.choices)) await dialog.load();
     await this.m_sndSound.loadLanguageSounds();
     await this.nd.loadCardsSettings();

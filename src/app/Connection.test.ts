@@ -124,7 +124,7 @@ test("a newer connection ends the wait of an older one", async () => {
 
 test("a guest who is quicker than the store comes as a guest", async () => {
   const { win, server } = await testWindow();
-  void win.m_con.DoModal();
+  void win.OnCreate();
   void win.m_con.loginAsGuest();
   await pass(1000);
   expect(server.take()).toEqual([expect.stringMatching(/^N\|497\|English\|/)]);
