@@ -6,7 +6,8 @@ import config from "../app.config.ts";
 const LACKS =
   "delete Array.prototype.toSorted; delete Array.fromAsync; delete globalThis.console; delete globalThis.WebAssembly;";
 
-const START = 'RN$AppRegistry.runApplication("main", { rootTag: 1, initialProps: {}, fabric: true });';
+const start = (rootTag: number): string =>
+  `RN$AppRegistry.runApplication("main", { rootTag: ${rootTag}, initialProps: {}, fabric: true });`;
 
 interface View {
   readonly tag: number;
@@ -38,6 +39,9 @@ export class Phone {
   #clock = 0;
   #id = 0;
   readonly #timers = new Map<number, { at: number; every?: number; step: () => void }>();
+  /** The number of the present screen. */
+  #root = 1;
+  isStatusBarHidden = false;
   #roots: View[] = [];
   readonly #engine: object;
   #dispatch: Dispatch = () => {};
@@ -51,12 +55,15 @@ export class Phone {
     Object.assign(runInContext("Math", engine) as typeof Math, { random });
     Object.assign(engine, this.#native(engine, bar));
     runInContext(readFileSync(`${folder}/${readdirSync(folder)[0]}`, "utf8"), engine);
-    runInContext(START, engine);
+    runInContext(start(this.#root), engine);
   }
 
-  /** The system takes the app's screen away and gives it a new one. */
+  /** The system gives the app a new screen, and only then takes the old one away. */
   renewScreen(): void {
-    runInContext(`RN$stopSurface(1); ${START}`, this.#engine);
+    this.isStatusBarHidden = false;
+    const last = this.#root;
+    this.#root += 10;
+    runInContext(`${start(this.#root)} RN$stopSurface(${last});`, this.#engine);
   }
 
   #later = (step: () => void, ms = 0, every?: number): number => {
@@ -177,6 +184,10 @@ export class Phone {
           ),
         multiSet: (_pairs: string[][], answer: (error: null) => void) => answer(null),
       },
+      StatusBarManager: {
+        getConstants: () => ({ HEIGHT: 24 }),
+        setHidden: (hidden: boolean) => (this.isStatusBarHidden = hidden),
+      },
       ExceptionsManager: { reportException: ({ message }: { message: string }) => this.errors.push(message) },
       NativePerformanceCxx: { now, getSupportedPerformanceEntryTypes: () => [] },
       NativeMicrotasksCxx: { queueMicrotask: (step: () => void) => void Promise.resolve().then(step) },
@@ -194,6 +205,7 @@ export class Phone {
       removeListener() {}
       play() {}
       pause() {}
+      replace() {}
       async seekTo() {}
       release() {}
     }
@@ -263,8 +275,8 @@ export class Phone {
         createChildSet: () => [],
         appendChild: (parent: View, child: View) => void parent.children.push(child),
         appendChildToSet: (set: View[], child: View) => void set.push(child),
-        completeRoot: (_tag: number, set: View[]) => {
-          this.#roots = set;
+        completeRoot: (tag: number, set: View[]) => {
+          if (tag === this.#root) this.#roots = set;
           for (const view of set) place(view);
         },
         registerEventHandler: (dispatch: Dispatch) => (this.#dispatch = dispatch),

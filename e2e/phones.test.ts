@@ -58,4 +58,5 @@ test("A game goes on when Android gives the app a new screen", async () => {
   phone.renewScreen();
   await phone.pass(1000);
   expect(phone.texts).toContain("Computer3");
+  expect(phone.isStatusBarHidden).toBe(true);
 });

@@ -16,7 +16,6 @@ import { CalculateScale } from "./scale.ts";
 
 export const App = () => (
   <SafeArea>
-    <StatusBar hidden />
     <Start />
   </SafeArea>
 );
@@ -47,6 +46,8 @@ function Start() {
   const [win, setWin] = useState<CCardGamesView>();
 
   useEffect(() => {
+    // An element would hide it on Android's first screen only.
+    StatusBar.setHidden(true);
     keepScreenAwake();
     main ??= createMain(width, height);
     void main.then(setWin);
