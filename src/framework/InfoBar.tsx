@@ -11,6 +11,8 @@ const WIDTH = 150;
 const ROW = 30;
 /** Where the own cards lie, in units of the surface. */
 const CARDS = { top: 410, bottom: 560 };
+/** In a very wide window it stands no farther from the table, in the same units. */
+const FARTHEST = 1015;
 /** So many rows are drawn at first, and more whenever the user has scrolled down to the oldest of them. */
 const PAGE = 60;
 
@@ -45,7 +47,7 @@ function Row({ cells, color }: { cells: readonly string[]; color: string }) {
 export function InfoBar({ bar }: { bar: CInfoBar }) {
   useDrawable(bar);
   const [count, setCount] = useState(PAGE);
-  const { isUpright, scale, WindowHeight } = CGlobalSettings;
+  const { isUpright, positionLeft, scale, WindowHeight, WindowWidth } = CGlobalSettings;
   const room = isUpright
     ? Math.min(GAME_HEIGHT * scale, WindowHeight - CARDS.bottom * scale)
     : CARDS.top * scale;
@@ -53,7 +55,7 @@ export function InfoBar({ bar }: { bar: CInfoBar }) {
     <View
       style={{
         position: "absolute",
-        right: 0,
+        left: Math.min(WindowWidth - WIDTH, positionLeft + FARTHEST * scale),
         ...(isUpright ? { top: WindowHeight, transform: [{ translateY: "-100%" }] } : { top: 0 }),
         width: WIDTH,
         backgroundColor: "rgb(240, 240, 240)",
