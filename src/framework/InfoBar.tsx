@@ -31,7 +31,7 @@ function Row({ cells, color }: { cells: readonly string[]; color: string }) {
             borderColor: "#333333",
           }}
         >
-          <Text numberOfLines={2} style={{ fontSize: SMALL_FONT_SIZE, marginLeft: 2, color: "black" }}>
+          <Text numberOfLines={2} style={{ fontSize: SMALL_FONT_SIZE, marginHorizontal: 2, color: "black" }}>
             {text}
           </Text>
         </View>
