@@ -23,11 +23,11 @@ export function SeatScore({ game, seat }: { game: CBlato; seat: number }) {
   );
 }
 
-const BELOW_CLOTH = 710;
+/** Below the cards and the choice of the trumps. */
+const BELOW = 820;
 
 /** A window with much room below the table is narrow, and the table small: there the score can be read. */
-export const hasRoomBelow = (): boolean =>
-  CGlobalSettings.WindowHeight >= 2 * BELOW_CLOTH * CGlobalSettings.scale;
+export const hasRoomBelow = (): boolean => CGlobalSettings.WindowHeight >= 1420 * CGlobalSettings.scale;
 
 /** The score of the match, and once more that of the deal. */
 export const ScoreBelow = ({ game, total }: { game: CBlato; total: string }) => (
@@ -35,7 +35,7 @@ export const ScoreBelow = ({ game, total }: { game: CBlato; total: string }) => 
     style={{
       position: "absolute",
       left: 12,
-      top: BELOW_CLOTH * CGlobalSettings.scale,
+      top: BELOW * CGlobalSettings.scale,
       gap: 6,
       pointerEvents: "none",
     }}
