@@ -1,5 +1,5 @@
 import { expect, test, vi } from "vitest";
-import { items } from "../platform/storage.memory.ts";
+import { failStorage, items } from "../platform/storage.memory.ts";
 import { onlineWindow, pass } from "../app/testWindow.ts";
 
 const KEY = "Options_ignore_list_ann";
@@ -29,6 +29,17 @@ test("the server's lists take the place of the stored ones", async () => {
   expect([items.get(KEY), win.m_main.ignore_list]).toEqual(["dan;eve;", ["dan", "eve"]]);
   await server.send("*|P|-|");
   expect(win.m_main.ignore_list).toEqual([]);
+});
+
+test("the ignored users stay so when the store can't be read for a moment", async () => {
+  const { win } = await onlineWindow();
+  vi.spyOn(console, "error").mockImplementation(() => {});
+  await win.lists.AddToIgnoreList("bob");
+  failStorage(new Error("busy"));
+  const added = win.lists.AddToIgnoreList("cid");
+  failStorage(undefined);
+  await added;
+  expect(win.m_main.ignore_list).toEqual(["bob"]);
 });
 
 test("a list is changed in its dialog, which learns who exists", async () => {

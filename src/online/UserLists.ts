@@ -1,4 +1,4 @@
-import { GetProfileString, WriteProfileString } from "../framework/profile.ts";
+import { AddToProfileString, GetProfileString, WriteProfileString } from "../framework/profile.ts";
 import type { PlayersFilter } from "./PlayersFilter.ts";
 import { Translation } from "../translations/Translation.ts";
 import { ShowOK } from "../framework/boxes.ts";
@@ -76,8 +76,7 @@ export class UserLists {
 
   async AddToIgnoreList(user: string): Promise<void> {
     this.#win.wire.SendGame(`*|M|+|${user}`);
-    const key = this.#keyOf("ignore_list");
-    await WriteProfileString(key, `${await GetProfileString(key, "")}${user};`);
+    await AddToProfileString(this.#keyOf("ignore_list"), `${user};`);
     await this.#reload("ignore_list");
   }
 
