@@ -146,6 +146,8 @@ test("Whoever waits for a seat is told so until he has cards, and gets to know t
   const { boxes, game, server } = await bobsTable(2);
   await server.send("$|q|1|$|a|Computer2|$|a|dan|$|a|eve|");
   expect(game.Name.slice(1, 5)).toEqual(["ann", "Computer2", "dan", "eve"]);
+  // The next host accepts him, too.
+  await server.send("$|q|1|");
   await pass(60_000);
   expect(boxes()).toEqual(["Please wait for the next deal"]);
   await server.send(deal(2));
