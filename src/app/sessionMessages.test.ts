@@ -70,6 +70,7 @@ test("a new user finds his name and password on the login screen", async () => {
   await answer(true);
   expect(win.m_con).toMatchObject({ shown: true, m_user: "bob", m_password: "secret", m_save: true });
   expect(secrets.get("password")).toBe("secret");
+  expect(items.get("Options_or"), "Registrations are counted").toBe("1");
   expect([...items.values()]).not.toContain("secret");
 });
 
