@@ -5,7 +5,8 @@ let app: App;
 beforeAll(async () => void (app = await App.start()));
 afterAll(() => app.stop());
 
-test("A checker is dragged to a marked point, and another one goes there by taps", async () => {
+/** A table of Tapa. */
+async function openTapa() {
   const page = await app.visit(phone, { "Options_Speed[3]": "1" });
   await press(page, "Local Game");
   await press(page, "Backgammon");
@@ -23,7 +24,11 @@ test("A checker is dragged to a marked point, and another one goes there by taps
     const isUpper = at !== null && at.y < phone.height / 2;
     return [(at?.x ?? 0) + 5, (at?.y ?? 0) + (isUpper ? 60 : -60)];
   };
+  return { page, own, mark, x, y, point };
+}
 
+test("A checker is dragged to a marked point, and another one goes there by taps", async () => {
+  const { page, own, mark, x, y, point } = await openTapa();
   while (!(await mark.isVisible())) {
     await page.mouse.up();
     await page.waitForTimeout(600);
@@ -45,6 +50,32 @@ test("A checker is dragged to a marked point, and another one goes there by taps
   await page.mouse.click(...(await point()));
   await expect.poll(() => own.innerText()).not.toBe(before);
   expect(app.errors).toEqual([]);
+});
+
+test("A checker follows the finger that took it, whatever others lie on the screen", async () => {
+  const { page, own, mark, x, y, point } = await openTapa();
+  const screen = await page.context().newCDPSession(page);
+  const touch = (...places: readonly (readonly [x: number, y: number])[]) =>
+    screen.send("Input.dispatchTouchEvent", {
+      type: (["touchEnd", "touchStart"] as const)[places.length] ?? "touchMove",
+      touchPoints: places.map(([left, top], id) => ({ x: left, y: top, id })),
+    });
+  const thumb = [phone.width - 4, phone.height - 10] as const;
+  const take = async (): Promise<boolean> => {
+    await touch(thumb);
+    await touch(thumb, [x, y]);
+    await touch(thumb, [x + 40, y + 40]);
+    await page.waitForTimeout(100);
+    if (await mark.isVisible()) return true;
+    await touch();
+    return false;
+  };
+  await expect.poll(take, { interval: 600, timeout: 60_000 }).toBe(true);
+  const goal = await point();
+  await touch(thumb, goal, [x, y]);
+  await touch(thumb, goal, [x + 90, y + 90]);
+  await touch();
+  await expect.poll(() => own.innerText()).not.toBe("Pipcount: 360");
 });
 
 test.each([
