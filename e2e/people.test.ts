@@ -52,6 +52,20 @@ async function playUntil(players: readonly Page[], isSo: () => Promise<boolean>)
   }
 }
 
+/** Scrolls up from the newest line, on a slow phone. Tells how far off the oldest one is once others stand above it. */
+async function scrollUp(newest: Element): Promise<number> {
+  let box = newest;
+  while (box.scrollTop === 0 && box.parentElement) box = box.parentElement;
+  const oldest = box.firstElementChild?.firstElementChild;
+  box.scrollTop = 0;
+  for (let frame = 0; frame < 6; frame++) {
+    await new Promise(requestAnimationFrame);
+    for (const end = Date.now() + 120; Date.now() < end;);
+  }
+  if (!oldest?.previousElementSibling) throw new Error("No older lines have come");
+  return oldest.getBoundingClientRect().top - box.getBoundingClientRect().top;
+}
+
 test("People meet in the lobby, play, chat, watch and take over a table", { timeout: 600_000 }, async () => {
   const [eve, ann, bob] = await Promise.all([desktop, phone, phone].map((size) => app.visit(size, habits)));
 
@@ -100,12 +114,13 @@ test("People meet in the lobby, play, chat, watch and take over a table", { time
   await ann.getByText(/hello/).first().waitFor();
   // The history follows the newest line, also when there are more than it draws.
   const say = (line: string) => app.games.online("ann")?.send("S", `bob : ${line}`);
-  for (let line = 1; line <= 70; line++) say(`line ${line}`);
-  await ann.getByText("line 70").first().waitFor();
+  for (let line = 1; line <= 150; line++) say(`line ${line}`);
+  await ann.getByText("line 150").first().waitFor();
   say("the newest");
   const top = async (place: Locator) => (await place.boundingBox())?.y ?? 0;
   const newest = ann.getByText("the newest").first();
   await expect.poll(async () => (await top(chat)) - (await top(newest)), patiently).toBeGreaterThan(15);
+  expect(Math.abs(await newest.evaluate(scrollUp))).toBeLessThan(20);
   await expect.poll(() => isChat(false), patiently).toBe(true);
 
   const total = ann.getByText(/^Scoring \D?(?:[1-9]\d* : \d|\d+ : [1-9])/);

@@ -25,17 +25,20 @@ export function ChatHistory({ lines }: { lines: readonly ChatLine[] }) {
   const [drawn, setDrawn] = useState({ of: lines.length, count: PAGE });
   const count = drawn.of === lines.length ? drawn.count : PAGE;
   const first = Math.max(0, lines.length - count);
-  /** How high the lines were before older ones came above them. */
+  /** How high the lines were before older ones came above them; 0 once these have their place. */
   const oldHeight = useRef(0);
   const height = useRef(0);
   // The oldest line goes for the new one: where the height stays the same, browsers keep the old lines in view.
-  useEffect(() => box.current?.scrollToEnd({ animated: false }), [lines.length]);
+  useEffect(() => {
+    oldHeight.current = 0;
+    box.current?.scrollToEnd({ animated: false });
+  }, [lines.length]);
   return (
     <ScrollView
       ref={box}
       scrollEventThrottle={50}
       onScroll={({ nativeEvent }) => {
-        if (first === 0 || nativeEvent.contentOffset.y > 0) return;
+        if (first === 0 || nativeEvent.contentOffset.y > 0 || oldHeight.current > 0) return;
         oldHeight.current = height.current;
         setDrawn({ of: lines.length, count: count + PAGE });
       }}
