@@ -1,0 +1,40 @@
+import { afterAll, beforeAll, expect, test } from "vitest";
+import { App, phone, press } from "./app.ts";
+
+let app: App;
+beforeAll(async () => void (app = await App.start()));
+afterAll(() => app.stop());
+
+test("A finger that slips on a player's name shows his card, and one that moves sideways leaves nobody", async () => {
+  const enter = async (user: string) => {
+    const page = await app.visit(phone, { Options_sel_online: "Schnapsen (66)" });
+    await page.getByPlaceholder("Username").fill(user);
+    await page.getByPlaceholder("Password").fill("demo");
+    await press(page, "LOG IN");
+    return page;
+  };
+  const [ann, bob] = await Promise.all([enter("ann"), enter("bob")]);
+  await press(ann, "Create");
+  await bob.getByText("ann", { exact: true }).first().dblclick();
+  const name = ann.getByText("bob", { exact: true }).first();
+  await name.waitFor();
+  await press(ann, "Start");
+  await ann.getByText("ann", { exact: true }).first().waitFor();
+
+  const finger = await ann.context().newCDPSession(ann);
+  await finger.send("Emulation.setTouchEmulationEnabled", { enabled: true });
+  const move = async (from: number, to: number, y: number): Promise<void> => {
+    await finger.send("Input.dispatchTouchEvent", { type: "touchStart", touchPoints: [{ x: from, y }] });
+    for (let step = 1; step <= 10; step++) {
+      const x = from + ((to - from) * step) / 10;
+      await finger.send("Input.dispatchTouchEvent", { type: "touchMove", touchPoints: [{ x, y }] });
+    }
+    await finger.send("Input.dispatchTouchEvent", { type: "touchEnd", touchPoints: [] });
+    await ann.waitForTimeout(1000);
+  };
+  const { x, y } = (await name.boundingBox()) ?? { x: 0, y: 0 };
+  await move(x + 4, x + 10, y + 8);
+  expect([await ann.getByText("Country: Bulgaria").isVisible(), ann.frames().length]).toEqual([true, 1]);
+  await move(100, phone.width - 100, 200);
+  expect(await name.isVisible()).toBe(true);
+});
