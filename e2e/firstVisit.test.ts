@@ -50,6 +50,15 @@ test("Once the first screen stands still neither a board game nor the options ne
   app.errors.length = 0;
 });
 
+test("A page that was open during an update of the site still leads into the lobby", async () => {
+  const page = await app.visit(phone);
+  await page.waitForEvent("requestfinished", (request) => request.url().endsWith("pn4.png"));
+  await page.route(/\.js/, (route) => route.abort());
+  await press(page, "Login as guest");
+  await page.getByText("General Room").first().waitFor();
+  expect(app.errors).toEqual([]);
+});
+
 test("Wrong passwords are refused in a box; a guest comes into the lobby", async () => {
   const page = await app.visit(desktop);
   await page.getByPlaceholder("Username").fill("ann");
