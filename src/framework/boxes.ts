@@ -87,7 +87,7 @@ export class CMessageBox extends Drawable {
 
   /** The user presses a button. A tap that was meant for the game answers nothing. */
   press(yes: boolean): void {
-    if (!this.runs || Date.now() - this.#opened > SURPRISE) this.close(yes);
+    if (!this.runs || Math.abs(Date.now() - this.#opened) > SURPRISE) this.close(yes);
   }
 
   /** Closed by anything but its "Yes", a question counts as answered with "No". */
