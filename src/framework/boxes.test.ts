@@ -45,6 +45,15 @@ test("whoever looks at another tab can still answer, but nobody waits longer for
   expect([await answer, boxes()]).toEqual([false, []]);
 });
 
+test("whoever has lost his seat meanwhile finds no news of that table, but reads why", async () => {
+  const { win, server, boxes } = await onlineWindow();
+  (await win.open("Belot4")).OP = true;
+  win.setActive(false);
+  await server.send("$|g|cid|");
+  await server.send("*|I|");
+  expect(boxes()).toEqual(["You have been kicked of this table!"]);
+});
+
 test("boxes lie one above the other until all are closed", async () => {
   const { win, answer } = await testWindow();
   for (const text of ["1", "2", "3"]) void ShowOK(win, text);

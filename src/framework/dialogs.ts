@@ -56,10 +56,10 @@ export class Dialogs {
     for (const box of this.boxes) box.close();
   }
 
-  /** What was asked or awaited at a table is void once it is left; a box that only tells stays. */
+  /** What was asked, awaited or told of its people is void once a table is left; any other message stays. */
   closeTableDialogs(): void {
     for (const dialog of this.#shown) if (dialog.endsWithTable) this.hide(dialog);
-    for (const box of this.boxes) if (box.asks || box.waits) box.close();
+    for (const box of this.boxes) if (box.asks || box.waits || box.about !== "") box.close();
   }
 
   haveOpenDialog(): boolean {
