@@ -42,7 +42,11 @@ export function playSound(address: string, longestMs: number): void {
   const { sound } = player;
   clearTimeout(player.end);
   sound.currentTime = 0;
-  sound.onplaying = () => (player.end = setTimeout(() => sound.pause(), longestMs));
+  // Firefox says it twice when a sound starts anew.
+  sound.onplaying = () => {
+    clearTimeout(player.end);
+    player.end = setTimeout(() => sound.pause(), longestMs);
+  };
   // Browsers stay silent until the page is first touched, and say so by a failure.
   sound.play().catch((error) => {
     console.debug(`Can't play ${address}:`, error);
