@@ -1,8 +1,8 @@
 import { CheckUsernameAndPassword } from "../framework/checks.ts";
 import { ShowOK } from "../framework/boxes.ts";
 import type { CCardGamesView } from "./CCardGamesView.ts";
+import { hasLevel } from "../online/lobby/ownLevel.ts";
 import { passwordRefusals, unacceptablePassword, watchRefusals } from "../online/refusals.ts";
-import { hasLevel } from "../online/roomLevels.ts";
 
 /** Who may come to the own table while it is played. */
 export class TableSwitches {

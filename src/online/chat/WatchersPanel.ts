@@ -1,9 +1,8 @@
 import type { LobbyWindow } from "../LobbyWindow.ts";
 import { Drawable } from "../../framework/Drawable.ts";
 import type { CChatBar } from "../CChatBar.ts";
-import { refuse } from "../lobby/ownLevel.ts";
+import { isVipOrTold, refuse } from "../lobby/ownLevel.ts";
 import { userPage } from "../../framework/sitePages.ts";
-import { isVipOrTold } from "./vipOnly.ts";
 
 /** The most users whose chat can be off. */
 const MOST_SILENT = 100;

@@ -1,10 +1,9 @@
 import type { LobbyWindow } from "../LobbyWindow.ts";
-import { hasLevel } from "../roomLevels.ts";
 import { CheckUsernameAndPassword } from "../../framework/checks.ts";
 import { MissingGame } from "../../games/missingGame.ts";
 import type { DlgOnline } from "../DlgOnline.ts";
 import { BLATO, findCodes, isMoneyGame } from "./lobbyGames.ts";
-import { refuse } from "./ownLevel.ts";
+import { hasLevel, refuse } from "./ownLevel.ts";
 import { accessRefusals, passwordRefusals, unacceptablePassword, watchRefusals } from "../refusals.ts";
 import { isFull } from "./tables.ts";
 

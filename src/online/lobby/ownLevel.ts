@@ -15,3 +15,27 @@ export const mayUse = (win: LobbyWindow, level: string): boolean =>
 export async function refuse(win: LobbyWindow, reason: string): Promise<void> {
   if (!win.dialogs.haveOpenMessages()) await ShowOK(win, reason);
 }
+
+/** What somebody is told whose level is too low. */
+interface Refusals {
+  readonly guest: string;
+  readonly noVip: string;
+}
+
+/** Whether the user has the level that a room asks for; if not, he is told which one it is. */
+export async function hasLevel(
+  win: LobbyWindow,
+  level: string,
+  { guest, noVip }: Refusals,
+): Promise<boolean> {
+  if (mayUse(win, level)) return true;
+  await refuse(win, level === "VIP" ? noVip : guest);
+  return false;
+}
+
+/** Whether the user is a VIP; if not, he is told what he lacks. */
+export async function isVipOrTold(win: LobbyWindow, { guest, noVip }: Refusals): Promise<boolean> {
+  if (isVip(win)) return true;
+  await refuse(win, isGuest(win) ? guest : noVip);
+  return false;
+}
