@@ -178,6 +178,11 @@ export abstract class CMain extends Drawable {
     return !this.Server || this.otherSeats.some((seat) => this.POP[seat] || this.wait_opplayers[seat]);
   }
 
+  /** All others are ready for the next deal. */
+  get isEveryoneReady(): boolean {
+    return this.otherSeats.every((seat) => this.PG[seat]);
+  }
+
   /** What stands on the plates at the seats. */
   get plates(): readonly string[] {
     return this.Name.slice(0, this.Players + 1);

@@ -40,8 +40,7 @@ function KartaZaRazdavane(game: CBelot4Players): number | undefined {
 
 /** A hundredth of a second of the table: cards fly one after the other, and what waits for them follows. */
 export function dealStep(game: CBelot4Players): void {
-  const everyoneIsReady = game.otherSeats.every((seat) => game.PG[seat]);
-  if (game.Server && game.Faza === Phase.waiting && everyoneIsReady) dealAgain(game);
+  if (game.Server && game.Faza === Phase.waiting && game.isEveryoneReady) dealAgain(game);
   if (isFlying(game)) return;
 
   if (game.dealing()) dealCard(game);

@@ -21,11 +21,9 @@ export function dealOrder(starter: number): number[] {
   return [...rounds.flat(), ...Array.from({ length: LAST_SLOT - TALON + 1 }, (_, i) => TALON + i)];
 }
 
-const isEverybodyReady = (game: CBlato): boolean => game.otherSeats.every((seat) => game.PG[seat]);
-
 /** A hundredth of a second of the table: cards fly one after the other, and what waits for them follows. */
 export function dealStep(game: CBlato): void {
-  if (game.Server && game.Faza === Phase.waiting && isEverybodyReady(game)) dealAgain(game, false);
+  if (game.Server && game.Faza === Phase.waiting && game.isEveryoneReady) dealAgain(game, false);
   answerWatchers(game);
   if (isFlying(game)) return;
 
@@ -61,5 +59,5 @@ export function dealAgain(game: CBlato, isRedeal: boolean): void {
 
 /** Nobody plays what was passed: the same seat gets new cards, as soon as everybody has seen the pass. */
 export function dealAfterPass(game: CBlato): void {
-  if (game.deals && isEverybodyReady(game)) dealAgain(game, true);
+  if (game.deals && game.isEveryoneReady) dealAgain(game, true);
 }

@@ -193,10 +193,6 @@ export class CBridge extends CCardGame implements BridgeTable {
     return this.isTrickOpen && super.isUsersTurn;
   }
 
-  get isEveryoneReady(): boolean {
-    return this.otherSeats.every((seat) => this.PG[seat]);
-  }
-
   protected override get hasScore(): boolean {
     return this.sheet.hasRows;
   }

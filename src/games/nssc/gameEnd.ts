@@ -53,9 +53,8 @@ function playAgain(game: CNSSC): void {
 /** The host begins the next game once everybody is ready. A new host hears who is, message by message. */
 export function nextGame(game: CNSSC): void {
   if (!game.Server || game.Faza !== Phase.ready || game.win.wire.hasMore) return;
-  const { otherSeats, PG, POP } = game;
-  if (!otherSeats.every((seat) => PG[seat])) return;
-  for (const seat of otherSeats) PG[seat] = !POP[seat];
+  if (!game.isEveryoneReady) return;
+  for (const seat of game.otherSeats) game.PG[seat] = !game.POP[seat];
   game.InitNewGame();
   SendKoiENaRed(game);
   game.restartClock();
