@@ -19,10 +19,7 @@ export interface Picture {
 /** Pixels for each unit at scale 1: phones have screens two to three times as dense. */
 const DENSITY = 2;
 
-export function pixelSize(
-  { width, height, folders, enlarged = 1 }: Picture,
-  folder: Folder,
-): [number, number] {
+function pixelSize({ width, height, folders, enlarged = 1 }: Picture, folder: Folder): [number, number] {
   // What lies in the first folder alone is shown at every scale.
   const scale = folder === "files_1.0" && folders.length === 1 ? 1.5 : Number(folder.slice("files_".length));
   const density = DENSITY * scale * (folder === "files_2.0" ? enlarged : 1);

@@ -5,7 +5,7 @@ import { tableCommands } from "./commands/table.ts";
 import type { Session } from "./Session.ts";
 
 /** What clients ask of the server, by the head of the message. */
-export interface Command {
+interface Command {
   /** How many fields it may have. */
   readonly counts: readonly number[];
   /** Who may send it: whoever has logged in when nothing else is said. */

@@ -10,7 +10,7 @@ const LONGEST = 15_000;
 const faces = [1, 2, 3, 4].flatMap((suit) => Array.from({ length: 13 }, (_, i) => 100 * suit + i + 2));
 
 /** The pictures of the first table: cards, dice and backs. */
-export async function firstPictures(): Promise<string[]> {
+async function firstPictures(): Promise<string[]> {
   const { face, back, grab } = await savedCardDesign();
   const cards = [...faces.map((card) => `${face}/${card}`), `${back}/${grab}`, `${back}/${grab + 8}`];
   const dice = new Set([await GetProfileInt("dicenssc", 1), await GetProfileInt("dicetabla", 1)]);

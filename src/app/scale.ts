@@ -1,7 +1,7 @@
 import { CHAT_BAR_HEIGHT, GAME_HEIGHT, GAME_WIDTH } from "../framework/AppConstants.ts";
 import { type AssetFolder, CGlobalSettings } from "../framework/CGlobalSettings.ts";
 
-export function folderOf(scale: number): AssetFolder {
+function folderOf(scale: number): AssetFolder {
   if (scale <= 1) return "files_1.0";
   return scale <= 1.5 ? "files_1.5" : "files_2.0";
 }

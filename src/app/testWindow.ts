@@ -8,7 +8,7 @@ import { CCardGamesView } from "./CCardGamesView.ts";
 export const pass = (milliseconds = 20) => vi.advanceTimersByTimeAsync(milliseconds);
 
 /** The server's end of a client's connections. A test says what it answers. */
-export class TestServer {
+class TestServer {
   /** What each socket of the client reports, the newest last. */
   readonly sockets: SocketEvents[] = [];
   /** Milliseconds until a socket opens. */

@@ -1,8 +1,6 @@
 import { _ttoi } from "./numbers.ts";
 import { isUserPicture } from "./pictureAddress.ts";
 
-export type UserLevel = "VIP" | "NOVIP" | "GUEST";
-
 /** What the server tells of a user, as the texts received; "-" stands for no value. */
 export interface UserDetails {
   readonly user: string;

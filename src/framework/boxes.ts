@@ -4,7 +4,7 @@ import { Drawable } from "./Drawable.ts";
 import { GAME_VERSION } from "./AppConstants.ts";
 import type { AppWindow } from "./AppWindow.ts";
 
-export const PRODUCT_TITLE = `Kelvaris Games ${GAME_VERSION}`;
+const PRODUCT_TITLE = `Kelvaris Games ${GAME_VERSION}`;
 
 /** In an online game nobody waits longer than this for an answer. */
 const SECONDS = 15;

@@ -23,7 +23,7 @@ const line = (count: number, [x, y]: Point, [dx, dy]: Point): Point[] =>
   Array.from({ length: count }, (_, i) => [x + dx * i, y + dy * i]);
 
 /** The 56 squares in the order in which pawns pass them, from the entry of the seat at the bottom right. */
-export const ring: readonly Point[] = [
+const ring: readonly Point[] = [
   ...line(6, [464, 285], [-STEP, 0]),
   [319, 319],
   ...line(6, [286, 319], [0, STEP]),
@@ -50,7 +50,7 @@ interface Seat {
 }
 
 /** Clockwise from the bottom right. */
-export const seats: readonly [Seat, Seat, Seat, Seat] = [
+const seats: readonly [Seat, Seat, Seat, Seat] = [
   {
     entry: 0,
     lane: line(5, [435, 244], [-STEP, 0]),

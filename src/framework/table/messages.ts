@@ -3,7 +3,7 @@ import { type Message, WHOLE } from "../messages.ts";
 import { _ttoi } from "../numbers.ts";
 import { onAnswer, onJoinRequest, onPlayerLeft } from "./people.ts";
 
-export const NAME = 12;
+const NAME = 12;
 
 /** A seat as a field, 0 for none. */
 export const seatOf = ({ Players }: CMain, text: string): number =>

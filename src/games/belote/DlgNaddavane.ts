@@ -3,7 +3,7 @@ import type { CBelot4Players } from "./CBelot4Players.ts";
 import type { Contract } from "./table.ts";
 
 export const PASS = 0;
-export const ALL_TRUMPS = 6;
+const ALL_TRUMPS = 6;
 export const DOUBLE = 7;
 export const REDOUBLE = 8;
 

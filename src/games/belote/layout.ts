@@ -40,6 +40,6 @@ export const PosBelot = [at(0, 0), at(330, 360), at(540, 230), at(330, 110), at(
 export const PosTerci = [at(0, 0), at(389, 363), at(598, 230), at(389, 110), at(148, 230)];
 
 /** The user's cards are larger than the places of his hand, and share the difference. */
-export const OWN_STEP = (PLAYER_CARD_WIDTH - CARD_WIDTH) / 8;
+const OWN_STEP = (PLAYER_CARD_WIDTH - CARD_WIDTH) / 8;
 
 export const ownCardX = (slot: number, x: number): number => x - (8 - slot) * OWN_STEP;

@@ -2,7 +2,7 @@ import { PointTerci } from "./declarations.ts";
 import { type Contract, seats } from "./table.ts";
 
 /** Seats 1 and 3 against seats 2 and 4. */
-export type Sides = readonly [ours: number, theirs: number];
+type Sides = readonly [ours: number, theirs: number];
 const OURS = 0;
 const THEIRS = 1;
 const sideOf = (seat: number): 0 | 1 => (seat % 2 === 1 ? OURS : THEIRS);

@@ -50,7 +50,7 @@ function endDealing(game: CBlato): void {
   game.Invalidate();
 }
 
-export function dealAgain(game: CBlato, isRedeal: boolean): void {
+function dealAgain(game: CBlato, isRedeal: boolean): void {
   game.InitGame(isRedeal);
   SendKoiENaRed(game);
   SendCards(game, HAND);

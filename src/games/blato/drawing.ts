@@ -51,7 +51,7 @@ async function exchange(game: CBlato): Promise<void> {
 const names = { 1: "Club", 2: "Diamond", 3: "Heart", 4: "Spade" } as const;
 
 /** Who draws what from the user. */
-export function GetCardsAlert({ ChCards, Name }: CBlato): string {
+function GetCardsAlert({ ChCards, Name }: CBlato): string {
   const lines = ([2, 3] as const).map((taker) => {
     const counts = suits
       .map((suit) => ({ suit, count: ChCards[taker][suit][1] }))

@@ -64,7 +64,7 @@ const toldPhases: Readonly<Record<number, number>> = {
   [Phase.ownSwap]: Phase.othersSwap,
 };
 
-export function snapshotOf(game: CBlato): string {
+function snapshotOf(game: CBlato): string {
   const { Faza, hand, Naddavane, Name } = game;
   const rows = game.m_orez.orez;
   const isOver = Faza === Phase.waiting || Faza === Phase.scoring;

@@ -39,7 +39,7 @@ export function CalkZaduljenie(fits: number, vulnerable: boolean, points: number
 }
 
 /** The duty of a side for the hands that it was dealt. */
-export function dutyOf(dealt: readonly number[], side: Side, zone: number): number {
+function dutyOf(dealt: readonly number[], side: Side, zone: number): number {
   const cards = [side, side + 2].flatMap((seat) => dealt.slice(firstSlot(seat), firstSlot(seat) + HAND));
   const points = cards.reduce((sum, code) => sum + pointsOf(code), 0);
   const fits = suits.filter((suit) => cards.filter((code) => suitOf(code) === suit).length >= 8).length;
@@ -70,7 +70,7 @@ const slamBonus = ({ level, isVulnerable }: Outcome): number =>
   (level === 6 ? 500 : level === 7 ? 1000 : 0) * (isVulnerable ? 1.5 : 1);
 
 /** What the declaring side has scored (izkarani: made). */
-export function CalcIzkarani(outcome: Outcome): number {
+function CalcIzkarani(outcome: Outcome): number {
   const { level, strain, doubling, isVulnerable, over } = outcome;
   if (over < 0) return -undertrickPoints(-over, doubling, isVulnerable);
   const bonus = levelBonus(outcome) + slamBonus(outcome) + 50 * doubling;

@@ -66,5 +66,5 @@ export const bridgeMessages = (game: CBridge): Messages =>
 
 const readZone = (text: string): number => (/^[0-3]$/.test(text) ? Number(text) : 0);
 
-export const isDealt = (code: number): boolean =>
+const isDealt = (code: number): boolean =>
   [1, 2, 3, 4].includes(suitOf(code)) && Number.isInteger(code) && rankOf(code) >= 2 && rankOf(code) <= 14;

@@ -25,8 +25,7 @@ export const CanPlayPionka = ({ PPos, mdice1 }: Position, seat: number, pawn: nu
 export const playablePawns = (position: Position, seat: number): number[] =>
   pawns.filter((pawn) => CanPlayPionka(position, seat, pawn));
 
-export const CanPlay = (position: Position, seat: number): boolean =>
-  playablePawns(position, seat).length > 0;
+const CanPlay = (position: Position, seat: number): boolean => playablePawns(position, seat).length > 0;
 
 /** The seat has won. */
 export const IsFinnished = ({ PPos }: Pick<Position, "PPos">, seat: number): boolean =>

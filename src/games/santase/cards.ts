@@ -11,7 +11,7 @@ const order = [1, 3, 4, 5, 2, 6];
 const suitOf = (code: number): Suit => Math.floor(code / 10) as Suit;
 
 /** The code that a card has during play, 0 for no card. */
-export function ReturnSortCards(code: number, trumps: number): number {
+function ReturnSortCards(code: number, trumps: number): number {
   const strength = order.indexOf(code % 10) + 1;
   if (code === 0 || strength === 0) return 0;
   return (suitOf(code) === trumps ? 100 : 10 * suitOf(code)) + strength;

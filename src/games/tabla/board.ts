@@ -50,7 +50,7 @@ export const startingSides: Readonly<Record<Variant, Side>> = [
 export const across = (variant: Variant, point: number): number =>
   variant === GULBARA ? (point + POINTS / 2) % POINTS : POINTS - 1 - point;
 
-export function isOpen({ variant, own, other }: Position, point: number): boolean {
+function isOpen({ variant, own, other }: Position, point: number): boolean {
   const enemies = other[across(variant, point)];
   return variant === GULBARA ? enemies === 0 : enemies < 2 && own[point] !== PINNED;
 }
@@ -83,7 +83,7 @@ export function target(position: Position, from: number, die: number): number | 
 const SOURCES = Array.from({ length: POINTS + 2 }, (_, place) => place).filter((place) => place !== OFF);
 
 /** Every move with this die alone. */
-export function singleMoves(position: Position, die: number): Move[] {
+function singleMoves(position: Position, die: number): Move[] {
   const moves: Move[] = [];
   for (const from of SOURCES) {
     const to = target(position, from, die);

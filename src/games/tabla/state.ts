@@ -59,7 +59,7 @@ export function placeFor(variant: Variant, seat: Seat, way: number): number {
 const WAYS = Array.from({ length: POINTS + 2 }, (_, way) => way);
 
 /** The number that a place of this seat has along its way. */
-export const wayTo = ({ variant }: State, seat: Seat, place: number): number =>
+const wayTo = ({ variant }: State, seat: Seat, place: number): number =>
   WAYS.find((way) => placeFor(variant, seat, way) === place) ?? OFF;
 
 /** The number that the other seat's client gives a place. */

@@ -21,7 +21,7 @@ const firstHeld =
   };
 
 /** What the rules ask for, with the least loss: follow, above the others if possible, or discard. */
-export const Pravila4Vs = firstOf(beatOrLowest, discard, lowestOfAll);
+const Pravila4Vs = firstOf(beatOrLowest, discard, lowestOfAll);
 
 /** The seat has the best card left of the suit, which will take a trick of its own. */
 const hasWinner = (turn: Turn) => turn.isTopLeft(turn.highest(turn.led));

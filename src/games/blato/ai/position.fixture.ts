@@ -4,7 +4,7 @@ import { HAND, perSeat, type Seat, type Suit } from "../table.ts";
 import { computerCard } from "./computerCard.ts";
 
 /** Cards by suit, clubs first, from the lowest rank: "2 5 / A / - / K Q". */
-export function cards(text: string): number[] {
+function cards(text: string): number[] {
   return text.split("/").flatMap((ranks, suit) =>
     ranks
       .trim()
@@ -15,7 +15,7 @@ export function cards(text: string): number[] {
 }
 
 /** The slots of a table on which the seats hold these cards. */
-export const slots = (hands: readonly string[], talon = ""): number[] => [
+const slots = (hands: readonly string[], talon = ""): number[] => [
   0,
   ...hands.flatMap((hand) => [...cards(hand), ...Array<number>(HAND - cards(hand).length).fill(0)]),
   ...cards(talon),
