@@ -33,11 +33,6 @@ export interface BeloteTable {
   readonly KoiPuskaParvi: number;
   /** The seat on turn. */
   readonly KoiENaRed: number;
-  /** The card that each seat has laid to the trick, 0 for none. */
-  readonly P1puska: number;
-  readonly P2puska: number;
-  readonly P3puska: number;
-  readonly P4puska: number;
   /** The cards of the trick in playing order. */
   readonly ParviPuska: number;
   readonly VtoriPuska: number;

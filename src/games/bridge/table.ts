@@ -82,9 +82,8 @@ export interface BridgeTable {
   readonly Anon: readonly number[];
   /** The last bid: its level and strain are the contract. */
   readonly LastSays: LastBid;
-  /** The same level and strain (naddavane: outbidding), 0 before the first bid. */
+  /** The same level, 0 before the first bid. */
   readonly level: number;
-  readonly Naddavane: number;
   /** The seat that has doubled the last bid, and the one that has redoubled; a redouble takes the double's place. */
   readonly Kontra: number;
   readonly Rekontra: number;
@@ -96,9 +95,6 @@ export interface BridgeTable {
   /** Tricks completed in this deal, and the side that won each. */
   readonly hand: number;
   readonly hand1: readonly Side[];
-  /** The seat that leads the trick, and the one on turn. */
-  readonly KoiPuskaParvi: number;
-  readonly KoiENaRed: number;
   /** The cards of the trick in playing order (first to fourth), 0 while not played. */
   readonly ParviPuska: number;
   readonly VtoriPuska: number;

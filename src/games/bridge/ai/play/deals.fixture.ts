@@ -39,7 +39,6 @@ function newDeal() {
     Anon: [1000, ...made.map((call) => 1000 * call.seat + call.bid), 1000 * leader + 100],
     LastSays: [seat, level, strain] as const,
     level,
-    Naddavane: strain,
     Kontra: leader,
     Rekontra: 0,
     PlayerI: [0, ...seats].map(() => nothingKnown),
