@@ -2,6 +2,7 @@ import { CMain } from "../framework/CMain.ts";
 import { areBoxesRead, ShowOK } from "../framework/boxes.ts";
 import { CInfoBar } from "../framework/CInfoBar.ts";
 import { Drawable } from "../framework/Drawable.ts";
+import { loadGlobalOptions } from "../framework/options.ts";
 import { GetProfileString } from "../framework/profile.ts";
 import { SharedState } from "../framework/SharedState.ts";
 import { defaultLanguage } from "../framework/defaultLanguage.ts";
@@ -108,7 +109,7 @@ export class CCardGamesView extends Drawable {
     void this.timers.OnCreate();
     // The first screen may come before the rest is read, and a login there has to hold.
     void this.m_con.loadFinished();
-    await this.m_main.InitMain();
+    await loadGlobalOptions();
     for (const dialog of Object.values(this.choices)) await dialog.load();
     await this.m_sndSound.loadLanguageSounds();
     await this.nd.loadCardsSettings();

@@ -1,4 +1,3 @@
-import { loadGlobalOptions } from "./options.ts";
 import { UserDirectory } from "./UserDirectory.ts";
 
 /** What belongs to no table: the language, the users, the own lists and what the server has configured. */
@@ -25,11 +24,4 @@ export class SharedState {
   delete_statistic_price: number | undefined;
   poker_commission_bet_100: number | undefined;
   poker_commission_bet_10: number | undefined;
-
-  loadingMain = true;
-
-  async InitMain(): Promise<void> {
-    await loadGlobalOptions();
-    this.loadingMain = false;
-  }
 }

@@ -1,7 +1,8 @@
 const two = (n: number): string => String(n).padStart(2, "0");
 
 /** Stands before every line of the chat. */
-export function getCTime(now = new Date()): string {
+export function getCTime(): string {
+  const now = new Date();
   return `<${two(now.getHours())}:${two(now.getMinutes())}:${two(now.getSeconds())}>`;
 }
 

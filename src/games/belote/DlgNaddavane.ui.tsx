@@ -1,5 +1,5 @@
 import { View } from "react-native";
-import { DEFAULT_FONT_SIZE, LEAST_BUTTON, MEDIUM_FONT_SIZE } from "../../framework/AppConstants.ts";
+import { LEAST_BUTTON, MEDIUM_FONT_SIZE } from "../../framework/AppConstants.ts";
 import { CGlobalSettings } from "../../framework/CGlobalSettings.ts";
 import { AppButton } from "../../framework/kit/AppButton.tsx";
 import { TableDialog } from "../../framework/table/TableDialog.tsx";
@@ -35,7 +35,6 @@ export function Bidding({ dialog }: { dialog: DlgNaddavane }) {
                 image={pictureOf(bid)}
                 imageWidth={30}
                 imageHeight={30}
-                textSize={DEFAULT_FONT_SIZE}
                 lines={2}
                 disabled={!dialog.allows(bid)}
                 onPress={() => dialog.say(bid)}

@@ -2,11 +2,10 @@ import { CDialog } from "../../framework/CDialog.ts";
 import { Translation } from "../../translations/Translation.ts";
 import { StringTerci } from "./declarations.ts";
 import type { DealScore, PlayedDeal } from "./scoring.ts";
-import { type Seat, seats } from "./table.ts";
+import { seats } from "./table.ts";
 
 /** What a seat has scored apart from its cards. */
 interface SeatLine {
-  readonly seat: Seat;
   readonly name: string;
   readonly belotes: string;
   readonly declarations: readonly { readonly text: string; readonly counts: boolean }[];
@@ -39,7 +38,6 @@ export class DlgRezultat extends CDialog {
 
   async DoModal(names: readonly string[], deal: PlayedDeal, score: DealScore): Promise<void> {
     this.lines = seats.map((seat) => ({
-      seat,
       name: names[seat],
       belotes: belotes(deal.Belot[seat]),
       declarations: deal.PTerci[seat].map((code, place) => ({

@@ -3,7 +3,7 @@ import { SnapshotReader, writeSnapshot } from "../../framework/table/snapshot.ts
 import type { CBelot4Players } from "./CBelot4Players.ts";
 import { trickSlot } from "./layout.ts";
 import { MOST_ROWS } from "./scoreMessages.ts";
-import { otherSeats, seats } from "./table.ts";
+import { seats } from "./table.ts";
 
 /** The whole table for somebody who begins to watch, as the host sees it. */
 
@@ -56,7 +56,7 @@ export function snapshotOf(game: CBelot4Players): string {
 export function readSnapshot(game: CBelot4Players, snapshot: string): void {
   const items = new SnapshotReader(snapshot);
   game.InitGame4();
-  for (const seat of otherSeats) game.Name[seat] = items.text();
+  for (const seat of seats.slice(1)) game.Name[seat] = items.text();
   Object.assign(game, Object.fromEntries(numberNames.map((name) => [name, items.upTo(numbers[name])])));
   game.Pkazal[items.upTo(4)][game.Naddavane] = game.Naddavane > 0;
   Object.assign(game, Object.fromEntries(flags.map((name) => [name, items.flag()])));

@@ -6,9 +6,6 @@ export type Seat = 1 | 2 | 3 | 4;
 
 export const seats: readonly Seat[] = [1, 2, 3, 4];
 
-/** The seats that people at other clients can take. */
-export const otherSeats = [2, 3, 4] as const;
-
 /** 1 to 4 a colour contract with that suit as trumps, 5 no trumps, 6 all trumps; 0 none. */
 export type Contract = 0 | Suit | 5 | 6;
 

@@ -19,16 +19,9 @@ const RED = "#CF1B2B";
 const isRed = (strain: number): boolean => strain === 2 || strain === 3;
 
 /** A bid as its level and the sign of its strain. */
-export function Bid({
-  call,
-  size,
-  color = isRed(strainOf(call)) ? RED : "black",
-}: {
-  call: number;
-  size: number;
-  color?: string;
-}) {
+export function Bid({ call, size }: { call: number; size: number }) {
   const { scale } = CGlobalSettings;
+  const color = isRed(strainOf(call)) ? RED : "black";
   return (
     <View style={{ flexDirection: "row", alignItems: "center", justifyContent: "center", gap: 2 * scale }}>
       <Text style={{ fontSize: size * scale, lineHeight: 1.15 * size * scale, fontWeight: "bold", color }}>

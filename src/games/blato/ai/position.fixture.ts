@@ -1,4 +1,4 @@
-import { ReturnSortCards } from "../cards.ts";
+import { plainCode, ReturnSortCards } from "../cards.ts";
 import type { KnownCard } from "../exchange.ts";
 import { HAND, perSeat, type Seat, type Suit } from "../table.ts";
 import { computerCard } from "./computerCard.ts";
@@ -15,10 +15,9 @@ function cards(text: string): number[] {
 }
 
 /** The slots of a table on which the seats hold these cards. */
-const slots = (hands: readonly string[], talon = ""): number[] => [
+const slots = (hands: readonly string[]): number[] => [
   0,
   ...hands.flatMap((hand) => [...cards(hand), ...Array<number>(HAND - cards(hand).length).fill(0)]),
-  ...cards(talon),
 ];
 
 export interface Position {
@@ -51,5 +50,5 @@ export function played({ game, seat, hands, trick = [], voids = [], known = [] }
     },
     seat,
   );
-  return card > 1000 ? card - 1000 + 100 * game : card;
+  return plainCode(card, game);
 }

@@ -52,7 +52,7 @@ function newDeal() {
 }
 
 /** Lets the computer play all four hands of many random deals, and watches each card and its time. */
-export function playDeals(deals: number, choose = computerCard): Stopwatch {
+export function playDeals(deals: number): Stopwatch {
   const watch = new Stopwatch();
   for (let seed = 1; seed <= deals; seed++) {
     setRandom(seeded(seed));
@@ -60,7 +60,7 @@ export function playDeals(deals: number, choose = computerCard): Stopwatch {
     while (table.hand < HAND) {
       for (const place of byPlace) {
         const seat = table.KoiENaRed;
-        const card = watch.measure(() => choose(table, seat));
+        const card = watch.measure(() => computerCard(table, seat));
         const hand = handOf(table, seat);
         if (!hand.includes(card) || !legalCards(table.ParviPuska, hand).includes(card))
           throw new Error(

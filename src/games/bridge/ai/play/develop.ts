@@ -4,7 +4,7 @@ import { anyWinner } from "./winners.ts";
 
 /** How the declaring side leads suits that have yet to give tricks, in every contract. */
 
-const isBetween = (count: number, least: number, most: number) => count >= least && count <= most;
+const isOneOrTwo = (count: number) => count === 1 || count === 2;
 
 /** The best card of either hand is the second best of all. */
 const forceOutMaster = low(
@@ -34,7 +34,7 @@ const towardsAJ = towards(0, 2);
 const towardsQJ = towards(2, 2);
 const towardsHonour = low(
   ({ PartnerCount, OverPartner1, OverOwn1, OverOwn2 }) =>
-    PartnerCount > 0 && OverPartner1 <= 2 && (isBetween(OverOwn1, 1, 2) || isBetween(OverOwn2, 1, 2)),
+    PartnerCount > 0 && OverPartner1 <= 2 && (isOneOrTwo(OverOwn1) || isOneOrTwo(OverOwn2)),
 );
 export const towardsBrokenTenace = firstOf(towardsKJ, towardsAJ, towardsQJ, towardsHonour);
 
