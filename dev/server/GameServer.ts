@@ -1,7 +1,6 @@
 import { Accounts, addVipDays } from "./accounts.ts";
 import { Lobby } from "./Lobby.ts";
 import { type Connection, Session } from "./Session.ts";
-import type { Table } from "./Table.ts";
 import { createTournaments } from "./tournaments.ts";
 
 const BEAT = 1000;
@@ -53,10 +52,6 @@ export class GameServer {
   /** How many users are logged in. */
   get count(): string {
     return String([...this.sessions].filter(({ account }) => account).length);
-  }
-
-  tables(game: string, room: string): Table[] {
-    return this.lobby.tables(game, room);
   }
 
   #beat(): void {

@@ -187,7 +187,7 @@ export class Person {
     const { game, option, server, random } = this.#world;
     const { m_dbo, tables } = this.win;
     const { code, name } = game.online.find((table) => table.name === option.online) ?? game.online[0];
-    const open = server.tables(name, ROOM);
+    const open = server.lobby.tables(name, ROOM);
     const table = open[Math.floor(random() * open.length)];
     const isNew = !table || (open.length < 2 && this.#happens(10));
     m_dbo.Game = isNew ? code : this.#happens(4) ? `W${code}` : `C${code}`;

@@ -26,10 +26,10 @@ export type IconName =
   | "help-circle"
   | "setting";
 
-/** What stands for an entry: an icon, one of the app's pictures, the flag of the language or a card. */
+/** What stands for an entry: an icon, the site's own one, the flag of the language or a card. */
 export type MenuIcon =
   | { readonly kind: "icon"; readonly name: IconName; readonly size: number }
-  | { readonly kind: "picture"; readonly name: "site" }
+  | { readonly kind: "favicon" }
   | { readonly kind: "flag" }
   | { readonly kind: "card"; readonly picture: string };
 
@@ -72,7 +72,7 @@ export class NavigationDrawerHeader extends Drawable {
     const entries: (MenuEntry | false)[] = [
       {
         label: "Web Site",
-        icon: { kind: "picture", name: "site" },
+        icon: { kind: "favicon" },
         on: true,
         press: () => win.webPages.openPage(Translation.t("index"), siteLabel),
       },

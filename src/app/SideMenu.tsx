@@ -100,7 +100,7 @@ function Sign({ icon, share, color, language }: SignProps) {
           noScale
         />
       );
-    case "picture":
+    case "favicon":
       return (
         <Image
           source={require("../../assets/Images/favicon.png")}

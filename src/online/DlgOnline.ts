@@ -15,7 +15,8 @@ import { Rows } from "./lobby/Rows.ts";
 import { ServerCounters } from "./lobby/ServerCounters.ts";
 import { TableActions } from "./lobby/TableActions.ts";
 import { filterTables, NO_TABLE, selectionOf } from "./lobby/tables.ts";
-import type { RoomRow, TableRow, Tournament, UserDetails } from "./rows.ts";
+import type { UserDetails } from "../framework/UserDirectory.ts";
+import type { RoomRow, TableRow, Tournament } from "./rows.ts";
 
 const GENERAL_ROOM = "General Room";
 

@@ -1,5 +1,3 @@
-import type { UserDetails } from "../framework/UserDirectory.ts";
-
 /** A table as the lobby lists it, in the texts of the server. */
 export interface TableRow {
   /** The host's user name, by which the table is known. */
@@ -41,5 +39,3 @@ export interface Tournament {
   readonly participants: string;
   readonly place: string;
 }
-
-export type { UserDetails };

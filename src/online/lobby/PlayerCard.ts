@@ -1,6 +1,6 @@
 import type { LobbyWindow } from "../LobbyWindow.ts";
 import { Drawable } from "../../framework/Drawable.ts";
-import type { UserDetails } from "../rows.ts";
+import type { UserDetails } from "../../framework/UserDirectory.ts";
 
 /** The people whom a table's description names, such as "bob, cid, Computer". */
 export function playersOf(description: string): readonly string[] {

@@ -2,7 +2,7 @@ import { Pressable, View } from "react-native";
 import { MaterialCommunityIcons } from "../../platform/icons";
 import { Translation } from "../../translations/Translation.ts";
 import type { DlgOnline } from "../DlgOnline.ts";
-import type { UserDetails } from "../rows.ts";
+import type { UserDetails } from "../../framework/UserDirectory.ts";
 import { Card, CardLine, CardSide, CardText, Portrait } from "./Card.tsx";
 import { colors } from "./looks.ts";
 import { PagePicture, SmallPicture } from "./SmallPicture.tsx";
