@@ -130,7 +130,7 @@ export class NavigationDrawerHeader extends Drawable {
         label: "Ignore Players",
         icon: icon("user-slash", 38),
         on: true,
-        press: () => win.lists.OnOnlinegameIgnorelist(win.pf),
+        press: () => win.lists.OnOnlinegameIgnorelist(),
       },
       { label: "Statistics", icon: icon("stats-chart"), on: true, press: () => win.m_sta.DoModal() },
       {

@@ -80,6 +80,6 @@ export class Dlg432Players extends CDialog<LobbyWindow> {
 
   /** "Ignore Players" */
   OnIgnorePlayers(): Promise<void> {
-    return this.m_pwin.lists.OnOnlinegameIgnorelist(this.m_pwin.pf);
+    return this.m_pwin.lists.OnOnlinegameIgnorelist();
   }
 }

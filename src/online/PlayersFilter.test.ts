@@ -10,7 +10,7 @@ async function openList(stored: string, list: "friends" | "ignore" = "friends") 
   const { win } = test;
   const dialog = win.pf;
   items.set(list === "friends" ? FRIENDS : "Options_ignore_list_ann", stored);
-  void (list === "friends" ? win.lists.OnOnlinegameFriendslist() : win.lists.OnOnlinegameIgnorelist(dialog));
+  void (list === "friends" ? win.lists.OnOnlinegameFriendslist() : win.lists.OnOnlinegameIgnorelist());
   await pass();
   return {
     ...test,
@@ -57,7 +57,7 @@ test("answers to other questions don't change the open list", async () => {
   await add("bob");
   dialog.OnOK();
   await pass();
-  void win.lists.OnOnlinegameIgnorelist(dialog);
+  void win.lists.OnOnlinegameIgnorelist();
   await pass();
   await server.send("*|R|1|bob|");
   expect([dialog.tableData, items.get(FRIENDS)]).toEqual([[], ""]);

@@ -61,7 +61,7 @@ test("a list is changed in its dialog, which learns who exists", async () => {
 
 test("guests keep no lists", async () => {
   const { win, boxes } = await onlineWindow("GUEST");
-  void win.lists.OnOnlinegameIgnorelist(win.pf);
+  void win.lists.OnOnlinegameIgnorelist();
   void win.lists.OnOnlinegameFriendslist();
   expect(boxes()).toHaveLength(2);
   expect(win.pf.shown).toBe(false);

@@ -1,5 +1,4 @@
 import { AddToProfileString, GetProfileString, WriteProfileString } from "../framework/profile.ts";
-import type { PlayersFilter } from "./PlayersFilter.ts";
 import { Translation } from "../translations/Translation.ts";
 import { ShowOK } from "../framework/boxes.ts";
 import type { LobbyWindow } from "./LobbyWindow.ts";
@@ -27,8 +26,6 @@ export async function readList(key: string): Promise<readonly string[]> {
  */
 export class UserLists {
   readonly #win: LobbyWindow;
-  /** The dialog in which a list is being changed. */
-  #open: PlayersFilter | undefined;
 
   constructor(win: LobbyWindow) {
     this.#win = win;
@@ -50,7 +47,7 @@ export class UserLists {
   async #reload(list: ListName): Promise<void> {
     const user = this.#win.m_con.getUsername();
     await (list === "ignore_list" ? this.LoadIgnoreList(user) : this.LoadFriendsList(user));
-    await this.#open?.loadRows();
+    if (this.#win.pf.shown) await this.#win.pf.loadRows();
   }
 
   /** The server has sent the whole list, "-" for an empty one. */
@@ -80,35 +77,33 @@ export class UserLists {
     await this.#reload("ignore_list");
   }
 
-  /** The dialog is the main window's, or that of a table which waits for players. */
-  OnOnlinegameIgnorelist(dialog: PlayersFilter): Promise<void> {
+  OnOnlinegameIgnorelist(): Promise<void> {
     const refusal = "To be able to add users to Ignore List you must log in with your username.";
-    return this.#change(dialog, "ignore_list", refusal);
+    return this.#change("ignore_list", refusal);
   }
 
   OnOnlinegameFriendslist(): Promise<void> {
     const refusal = "In order to add friends you need to log in with your username.";
-    return this.#change(this.#win.pf, "friends_list", refusal);
+    return this.#change("friends_list", refusal);
   }
 
-  async #change(dialog: PlayersFilter, list: ListName, refusal: string): Promise<void> {
-    const { m_con, m_main } = this.#win;
+  async #change(list: ListName, refusal: string): Promise<void> {
+    const { m_con, m_main, pf } = this.#win;
     if (m_main.users.IsGuestUser(m_con.getUsername())) {
       await ShowOK(this.#win, refusal);
       return;
     }
-    dialog.list_type = list === "friends_list" ? "friends" : "ignore_list";
-    dialog.reg_key = this.#keyOf(list);
-    this.#open = dialog;
-    await dialog.DoModal();
-    this.#open = undefined;
+    pf.list_type = list === "friends_list" ? "friends" : "ignore_list";
+    pf.reg_key = this.#keyOf(list);
+    await pf.DoModal();
     await this.#reload(list);
   }
 
   /** Whether a user who was to be added exists. The dialog takes over him whom it has asked for. */
   async onAnswer(exists: boolean, user: string): Promise<void> {
-    if (!this.#open) return;
-    if (exists) await this.#open.InsertUsername(user);
+    const { pf } = this.#win;
+    if (!pf.shown) return;
+    if (exists) await pf.InsertUsername(user);
     else await ShowOK(this.#win, `${Translation.t("This username not exist")}!`);
   }
 }
