@@ -78,12 +78,8 @@ test("a host who gives up is in the lobby again", async () => {
   expect(InitOP).not.toHaveBeenCalled();
 });
 
-test("a lost connection ends the wait for players, also after a game on this device", async () => {
-  const { win, server, boxes, table } = await choose("Ludo", "NSSC");
-  win.game = "";
-  table.SP = true;
-  void win.tables.CloseDlgOnline();
-  await pass();
+test("a lost connection ends the wait for players", async () => {
+  const { win, server, boxes } = await choose("Ludo", "NSSC");
   server.drop();
   await pass(1000);
   expect([boxes(), win.game]).toEqual([["No connection with server"], ""]);

@@ -57,12 +57,11 @@ export class OnlineTables {
     win.Invalidate();
   }
 
-  /** Makes the game's object current, ready for another table. It is drawn when `InitOP` has set it up. */
+  /** Begins a table. It is drawn when `InitOP` has set it up. */
   async #open({ game, seats }: Choice): Promise<CMain> {
     const win = this.#win;
     const table = await win.open(game);
     table.loading = table.OP = true;
-    table.SP = table.Server = false;
     table.Players = seats;
     table.KoiENaRed = -1;
     return table;
