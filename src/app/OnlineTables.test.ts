@@ -111,7 +111,7 @@ test("a watcher sits behind the owner", async () => {
   expect(InitOP).toHaveBeenCalledExactlyOnceWith(false, undefined);
   expect(table).toMatchObject({ watch: true, Speed: [0, 100, 10, 10, 15] });
   expect(table.Name[1]).toBe("bob");
-  expect([win.m_main.watch, win.m_chat_bar.watch, win.m_main.enable_watch_game]).toEqual([true, true, true]);
+  expect([win.m_main.watch, win.m_main.enable_watch_game]).toEqual([true, true]);
 });
 
 test("a watcher who wants a computer's seat takes the table's password along", async () => {

@@ -44,7 +44,7 @@ export class OnlineTables {
     };
     lobby.auto_connect = "";
     win.tableSwitches.locked = undefined;
-    win.m_main.watch = win.m_chat_bar.watch = action === "W";
+    win.m_main.watch = action === "W";
     win.m_main.enable_watch_game = action === "W" || choice.watchers === "1";
     win.m_chat_bar.nick = win.m_con.getUsername();
     // Somebody may have begun to watch the last table just when the user left it.

@@ -199,7 +199,7 @@ test("other users are told what they may not do; a watcher can only ask who some
   await answer(true);
   expect(server.take()).toEqual([]);
 
-  chat.watch = true;
+  win.m_main.watch = true;
   expect(chat.m_watch.buttons.map(({ isEnabled }) => isEnabled)).toEqual([false, false, false, true]);
   await press("Information");
   expect(win.webPages.url).toMatch(/\/server\/public\/show_user\.php\?username=cid&lang=English&/);

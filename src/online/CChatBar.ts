@@ -25,8 +25,6 @@ export class CChatBar extends Drawable {
   readonly #win: LobbyWindow;
   /** The own name in chat lines. */
   nick = "";
-  /** This client only watches. */
-  watch = false;
   /** The server lets the user chat. */
   enable_chat = true;
   /** In the order in which they came. */

@@ -32,7 +32,7 @@ export class WatchersPanel extends Drawable {
 
   get buttons(): readonly PanelButton[] {
     const isSelected = this.selectedUser !== "";
-    const mayAct = isSelected && !this.#chat.watch;
+    const mayAct = isSelected && !this.#win.m_main.watch;
     return [
       {
         label: "Kick",
@@ -82,7 +82,7 @@ export class WatchersPanel extends Drawable {
 
   /** "Kick" */
   async OnStaticKick(): Promise<void> {
-    if (this.#chat.watch) return;
+    if (this.#win.m_main.watch) return;
     const isVip = await isVipOrTold(this.#win, {
       guest: "In order to be able to kick watchers from the table, you must log in with your username.",
       noVip: "In order to be able to kick watchers from the table, you must be a VIP user.",
@@ -93,7 +93,7 @@ export class WatchersPanel extends Drawable {
 
   /** "Invite": offers a computer's seat to the watcher. The table loses its password, or he could not come. */
   async OnStaticAdd(): Promise<void> {
-    if (this.#chat.watch) return;
+    if (this.#win.m_main.watch) return;
     const { current, tables, tableSwitches, wire } = this.#win;
     const isVip = await isVipOrTold(this.#win, {
       guest: "In order to be able to invite watchers, you must log in with your username.",
@@ -116,7 +116,7 @@ export class WatchersPanel extends Drawable {
 
   /** "Start/Stop Chat" */
   async OnStaticChat(): Promise<void> {
-    if (this.#chat.watch) return;
+    if (this.#win.m_main.watch) return;
     const isVip = await isVipOrTold(this.#win, {
       guest:
         "In order to be able to stop the chat of watchers from the table, you must log in with your username.",
