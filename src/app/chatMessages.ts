@@ -28,9 +28,9 @@ function mayMute({ current, m_main }: CCardGamesView, line: string): boolean {
   return sender !== "" && current?.Name.includes(sender) === true && m_main.users.isVipPlayer(sender);
 }
 
-/** Some things are open only if everybody at the table has a client that knows them. */
 function logInWatchUser({ m_chat_bar, players }: CCardGamesView, user: string): void {
   m_chat_bar.logInWatchUser(user);
+  // Some things are open only if everybody at the table has a client that knows them.
   players.GetPlayerParametersString(user);
 }
 
