@@ -122,8 +122,7 @@ export abstract class CMain extends Drawable {
     await loadGlobalOptions();
     for (let seat = 1; seat <= SEATS; seat++)
       this.pls[seat] = await GetProfileInt(`pl${seat}s`, VOICES[seat]);
-    const speeds = [0, 80, 10, 10, 15];
-    for (let n = 1; n <= 4; n++) this.Speed[n] = await GetProfileInt(`Speed[${n}]`, speeds[n]);
+    for (let n = 1; n <= 4; n++) this.Speed[n] = await GetProfileInt(`Speed[${n}]`, this.Speed[n]);
     this.loadingMain = false;
   }
 

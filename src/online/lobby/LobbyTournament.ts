@@ -139,16 +139,12 @@ export class LobbyTournament {
     return isGuest(this.#win) ? FOR_REGISTERED : undefined;
   }
 
-  get #isOffered(): boolean {
+  ShowUserTournamentResultsPic(): boolean {
     return this.tournament_name !== "" && this.#lobby.GetTournamentForSelectedRoom() !== "NONE";
   }
 
-  ShowUserTournamentResultsPic(): boolean {
-    return this.#isOffered;
-  }
-
   showRestartTournamentImage(): boolean {
-    return this.#isOffered && (this.tournament_free || isVip(this.#win));
+    return this.ShowUserTournamentResultsPic() && (this.tournament_free || isVip(this.#win));
   }
 
   openTournamentResults(): void {
