@@ -46,6 +46,10 @@ class TestServer {
   }
 }
 
+/** What the client has sent, but for its pings and its questions about users. */
+export const moves = (sent: readonly string[]): string[] =>
+  sent.filter((text) => !/^(J|Z|\*\|B)\|/.test(text));
+
 /** A main window that has just started, in front of an empty store, with a server and with time in the test's hand. */
 export async function testWindow() {
   vi.useFakeTimers();

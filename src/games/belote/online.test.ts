@@ -1,5 +1,5 @@
 import { expect, test, vi } from "vitest";
-import { onlineWindow, pass } from "../../app/testWindow.ts";
+import { moves, onlineWindow, pass } from "../../app/testWindow.ts";
 import { touch } from "../../framework/table/touches.fixture.ts";
 import { seeded } from "../../platform/chance.fixture.ts";
 import { ownCardX } from "./layout.ts";
@@ -26,9 +26,6 @@ async function bobsTable(starter: number) {
   server.take();
   return { ...test, game: beloteOf(win) };
 }
-
-/** What the client has sent, but for its pings and its questions about the others. */
-const moves = (sent: readonly string[]): string[] => sent.filter((text) => !/^(J|Z|\*\|B)\|/.test(text));
 
 test("A player tells the table his bid, what he announces and his card", async () => {
   const { game, server } = await bobsTable(1);

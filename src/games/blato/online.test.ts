@@ -1,5 +1,5 @@
 import { expect, test, vi } from "vitest";
-import { onlineWindow, pass } from "../../app/testWindow.ts";
+import { moves, onlineWindow, pass } from "../../app/testWindow.ts";
 import { NO_TIME_SOUND } from "../../framework/signals.ts";
 import { touch } from "../../framework/table/touches.fixture.ts";
 import { seeded } from "../../platform/chance.fixture.ts";
@@ -15,9 +15,6 @@ import { handOf, TALON } from "./table.ts";
 /** Seat 1 has all clubs and 2 to 4 of diamonds, seat 2 the rest of them and hearts to 7; the talon is of spades. */
 const deck = [1, 2, 3, 4].flatMap((suit) => Array.from({ length: 13 }, (_, i) => 100 * suit + i + 2));
 const deal = (starter: number): string => `$|b|${starter}|${deck.map((card) => `$|c|${card}|`).join("")}`;
-
-/** What the client has sent, but for its pings and its questions about the others. */
-const moves = (sent: readonly string[]): string[] => sent.filter((text) => !/^(J|Z|\*\|B)\|/.test(text));
 
 /** "ann" has a seat at bob's table, where a deal has just been dealt; `rows` are those before it. */
 async function bobsTable({

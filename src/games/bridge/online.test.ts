@@ -1,5 +1,5 @@
 import { expect, test, vi } from "vitest";
-import { onlineWindow, pass } from "../../app/testWindow.ts";
+import { moves, onlineWindow, pass } from "../../app/testWindow.ts";
 import { seeded } from "../../platform/chance.fixture.ts";
 import "./CBridge.ts";
 import type { CBridge } from "./CBridge.ts";
@@ -25,9 +25,6 @@ async function bobsTable(code = "CBr1") {
   await server.send("$|a|cid|$|a|bob|$|a|Computer3|");
   return { ...test, game: win.current as CBridge };
 }
-
-/** What the client has sent, but for its pings and its questions about the others. */
-const moves = (sent: readonly string[]): string[] => sent.filter((text) => !/^(J|Z|\*\|B)\|/.test(text));
 
 test("A player tells the table his call and his cards, and the dummy's when he declares", async () => {
   const { game, server } = await bobsTable();

@@ -1,5 +1,5 @@
 import { expect, onTestFinished, test, vi } from "vitest";
-import { onlineWindow, pass } from "../../app/testWindow.ts";
+import { moves, onlineWindow, pass } from "../../app/testWindow.ts";
 import { CGlobalSettings } from "../../framework/CGlobalSettings.ts";
 import { touch } from "../../framework/table/touches.fixture.ts";
 import { seeded } from "../../platform/chance.fixture.ts";
@@ -12,9 +12,6 @@ const places = (game: CNSSC): string =>
   game.PPos.map((row) => row.slice(1).join())
     .join(" ")
     .trim();
-
-/** What the client has sent, but for its pings and its questions about the others. */
-const moves = (sent: readonly string[]): string[] => sent.filter((text) => !/^(J|Z|\*\|B)\|/.test(text));
 
 async function ludoWindow(choice: "Ludo" | "CLudo" | "WLudo") {
   const test = await onlineWindow();

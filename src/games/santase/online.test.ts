@@ -1,14 +1,11 @@
 import { expect, test, vi } from "vitest";
-import { onlineWindow, pass } from "../../app/testWindow.ts";
+import { moves, onlineWindow, pass } from "../../app/testWindow.ts";
 import { seeded } from "../../platform/chance.fixture.ts";
 import type { CSantase } from "./CSantase.ts";
 import { touchCard } from "./person.fixture.ts";
 import { position } from "./position.fixture.ts";
 import { shownCards } from "./shownCards.ts";
 import { handOf, OPEN_TRUMP, Phase } from "./table.ts";
-
-/** What the client has sent, but for its pings and its questions about the others. */
-const moves = (sent: readonly string[]): string[] => sent.filter((text) => !/^(J|Z|\*\|B)\|/.test(text));
 
 /** "ann" sits down at bob's table, or watches it. */
 async function bobsTable(code: "CS" | "WS") {

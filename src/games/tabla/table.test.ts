@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { onlineWindow, pass } from "../../app/testWindow.ts";
+import { moves, onlineWindow, pass } from "../../app/testWindow.ts";
 import { CGlobalSettings } from "../../framework/CGlobalSettings.ts";
 import { CPoint } from "../../framework/geometry.ts";
 import { touch } from "../../framework/table/touches.fixture.ts";
@@ -42,9 +42,6 @@ async function annsTable(code = "Ba1") {
   return { ...test, game: win.current as CTabla };
 }
 
-/** What the client has sent, but for its pings and its questions about the others. */
-const told = (sent: readonly string[]): string[] => sent.filter((text) => !/^(J|Z|\*\|B)\|/.test(text));
-
 /** Both seats lack only one checker, 3 pips before its end. */
 const near = { 21: 1, [OFF]: 14 };
 const lastMove = (seat: 1 | 2) => stateWith(ORDINARY, [near, near], { seat, thrown: [5, 3], mdice: [3, 5] });
@@ -53,10 +50,10 @@ test("A player tells his throws and moves as the other one counts them", async (
   const { game, server } = await bobsTable();
   // The first throw is his own: no die throws itself before it.
   await pass(3000);
-  expect(told(server.take())).toEqual([]);
+  expect(moves(server.take())).toEqual([]);
   touch(game, 252, 249);
   await pass();
-  expect(told(server.take())).toEqual([expect.stringMatching(/^\$\|p\|\d+\|$/), "L|"]);
+  expect(moves(server.take())).toEqual([expect.stringMatching(/^\$\|p\|\d+\|$/), "L|"]);
 
   game.change(stateWith(ORDINARY, [{ 0: 2, 18: 13 }, { 12: 15 }], { thrown: [3, 5], mdice: [3, 5] }));
   await pass(600);
@@ -67,7 +64,7 @@ test("A player tells his throws and moves as the other one counts them", async (
   await pass(600);
   tapChecker(game, 18);
   tapChecker(game, 18);
-  expect(told(server.take())).toEqual(["$|l|16|23|20|0|0|", "$|l|29|5|0|0|0|"]);
+  expect(moves(server.take())).toEqual(["$|l|16|23|20|0|0|", "$|l|29|5|0|0|0|"]);
 });
 
 test("What the other player sends counts within its limits only", async () => {
@@ -100,7 +97,7 @@ test("A game that ends while the user is asked whether he gives up is over, and 
   expect(boxes()).toEqual(["New Game"]);
   await answer(true);
   await server.send("$|b|1|");
-  expect(told(server.take())).toEqual(["X|0 : 0|", "$|e|", "$|y|"]);
+  expect(moves(server.take())).toEqual(["X|0 : 0|", "$|e|", "$|y|"]);
   expect([game.endgame, game.begun]).toEqual([false, 2]);
 });
 
@@ -122,7 +119,7 @@ test("A finished game is kept under its variant, and told to the server", async 
   tapChecker(game, 21);
   tapChecker(game, 21);
   await pass();
-  expect(told(server.take())).toEqual(["$|l|15|2|27|6|1|", "$|n|1|1 : 0|"]);
+  expect(moves(server.take())).toEqual(["$|l|15|2|27|6|1|", "$|n|1|1 : 0|"]);
   expect(items.get("Options_Backgammon - Tapa")).toMatch(/> ann against bob scoring : 1 : 0w;$/);
 });
 
@@ -132,7 +129,7 @@ test("A seat that somebody has taken is the computer's no more", async () => {
   await game.Timer3();
   game.POP[2] = true;
   await pass(100);
-  expect([game.state?.mdice, told(server.take())]).toEqual([[3, 5], []]);
+  expect([game.state?.mdice, moves(server.take())]).toEqual([[3, 5], []]);
 });
 
 test("Who asks for the computer's seat gets the table, and after the end of a game the next one", async () => {
@@ -142,7 +139,7 @@ test("Who asks for the computer's seat gets the table, and after the end of a ga
   await server.send("$|p|bob|1500|");
   await answer(true);
   const seated = [expect.stringMatching(/^\$\|c\|/), "$|y|"];
-  expect(told(server.take()).slice(-2)).toEqual(seated);
+  expect(moves(server.take()).slice(-2)).toEqual(seated);
   expect([game.Name[2], game.POP[2]]).toEqual(["bob", true]);
 
   await server.send("$|g|bob|");
@@ -157,7 +154,7 @@ test("Who asks for the computer's seat gets the table, and after the end of a ga
   expect(game.Name[2]).toBe("Computer2");
   while (game.endgame) await answer(true);
   const begins = expect.stringMatching(/^\$\|b\|[12]\|$/);
-  expect(told(server.take()).slice(-3)).toEqual([...seated, begins]);
+  expect(moves(server.take()).slice(-3)).toEqual([...seated, begins]);
   expect(game.Name[2]).toBe("cid");
 });
 
@@ -190,7 +187,7 @@ test("A checker that is dragged follows the finger, and lies where it is let go"
   game.drag.move(at(9, 2));
   // Beside the point, but no other is marked there.
   game.drag.up(beside(at(3, 5), 28));
-  expect(told(server.take())).toEqual(["$|l|16|23|20|1|0|"]);
+  expect(moves(server.take())).toEqual(["$|l|16|23|20|1|0|"]);
 });
 
 test("A snapshot shows the other player and a watcher the whole table", async () => {
