@@ -2,6 +2,7 @@ import { onTestFinished, vi } from "vitest";
 import { secrets } from "../platform/secrets.web.ts";
 import { setServer, type Socket, type SocketEvents } from "../platform/socket.memory.ts";
 import { items } from "../platform/storage.memory.ts";
+import type { GameId } from "../games/games.ts";
 import { CCardGamesView } from "./CCardGamesView.ts";
 
 /** Lets so much time pass for the client: by default enough to read what has come and to answer. */
@@ -86,6 +87,19 @@ export async function onlineWindow(level = "VIP") {
   void win.m_con.login();
   await pass(500);
   await server.send(`P|ann|*|D|ann|-|-|-|English|0|0|-|497|-|1500|h5c|${level}|0|9000|9000|A|`);
+  server.take();
+  return test;
+}
+
+/** Now she has chosen a table: a new one, or with "C" or "W" in front of its code bob's, to join or to watch. */
+export async function tableWindow(game: GameId, code: string) {
+  const test = await onlineWindow();
+  const { server, win } = test;
+  await win.load(game);
+  win.m_dbo.Game = code;
+  win.m_dbo.Select = ["bob"];
+  void win.tables.CloseDlgOnline();
+  await pass();
   server.take();
   return test;
 }

@@ -1,5 +1,5 @@
 import { expect, test, vi } from "vitest";
-import { moves, onlineWindow, pass } from "../../app/testWindow.ts";
+import { moves, pass, tableWindow } from "../../app/testWindow.ts";
 import { touch } from "../../framework/table/touches.fixture.ts";
 import { seeded } from "../../platform/chance.fixture.ts";
 import { ownCardX } from "./layout.ts";
@@ -16,11 +16,8 @@ const deal = (starter: number): string => `$|b|${starter}|${deck.map((card) => `
 
 /** "ann" has a seat at bob's table, where the first deal has just been dealt. */
 async function bobsTable(starter: number) {
-  const test = await onlineWindow();
+  const test = await tableWindow("Belot4", "CB4");
   const { server, win } = test;
-  win.m_dbo.Game = "CB4";
-  win.m_dbo.Select = ["bob"];
-  await win.tables.CloseDlgOnline();
   await server.send(`$|a|cid|$|a|bob|$|a|Computer3|${deal(starter)}`);
   await pass(3500);
   server.take();
@@ -152,10 +149,7 @@ test("Whoever waits for a seat is told so until he has cards, and gets to know t
 });
 
 test("Only an asker who is still there gets his seat", async () => {
-  const { answer, server, win } = await onlineWindow();
-  win.m_dbo.Game = "B4";
-  void win.tables.CloseDlgOnline();
-  await pass();
+  const { answer, server, win } = await tableWindow("Belot4", "B4");
   win.m_d432.OnStart();
   await pass();
   server.take();
@@ -166,11 +160,8 @@ test("Only an asker who is still there gets his seat", async () => {
 });
 
 test("A snapshot may hold anything", async () => {
-  const { server, win } = await onlineWindow();
+  const { server, win } = await tableWindow("Belot4", "WB4");
   const logged = vi.spyOn(console, "error").mockImplementation(() => {});
-  win.m_dbo.Game = "WB4";
-  win.m_dbo.Select = ["bob"];
-  await win.tables.CloseDlgOnline();
   const random = seeded(1);
   const anything = ["", "-1", "x", "1e9", "0.5", "1", "2", "3", "5", "8", "18", "107", "230", "180"];
   for (let n = 0; n < 200; n++) {

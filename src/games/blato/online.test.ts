@@ -1,5 +1,5 @@
 import { expect, test, vi } from "vitest";
-import { moves, onlineWindow, pass } from "../../app/testWindow.ts";
+import { moves, pass, tableWindow } from "../../app/testWindow.ts";
 import { NO_TIME_SOUND } from "../../framework/signals.ts";
 import { touch } from "../../framework/table/touches.fixture.ts";
 import { seeded } from "../../platform/chance.fixture.ts";
@@ -26,11 +26,8 @@ async function bobsTable({
   rows?: string;
   code?: string;
 }) {
-  const test = await onlineWindow();
+  const test = await tableWindow("Blato", code);
   const { server, win } = test;
-  win.m_dbo.Game = code;
-  win.m_dbo.Select = ["bob"];
-  await win.tables.CloseDlgOnline();
   await server.send(`$|a|cid|$|a|bob|${rows}${deal(starter)}`);
   await pass(7000);
   server.take();
@@ -39,12 +36,8 @@ async function bobsTable({
 
 /** "ann" has opened a table, at which bob and cid sit. */
 async function annsTable() {
-  const test = await onlineWindow();
+  const test = await tableWindow("Blato", "358");
   const { server, win } = test;
-  await win.load("Blato");
-  win.m_dbo.Game = "358";
-  void win.tables.CloseDlgOnline();
-  await pass();
   await server.send("F|bob|F|cid|");
   win.m_d432.OnStart();
   await pass();

@@ -1,5 +1,5 @@
 import { expect, test, vi } from "vitest";
-import { moves, onlineWindow, pass } from "../../app/testWindow.ts";
+import { moves, pass, tableWindow } from "../../app/testWindow.ts";
 import { seeded } from "../../platform/chance.fixture.ts";
 import "./CBridge.ts";
 import type { CBridge } from "./CBridge.ts";
@@ -16,12 +16,8 @@ const deal = (dealer: number, zones = "00"): string =>
 
 /** "ann" plays or watches at bob's table. */
 async function bobsTable(code = "CBr1") {
-  const test = await onlineWindow();
+  const test = await tableWindow("Bridge", code);
   const { server, win } = test;
-  await win.load("Bridge");
-  win.m_dbo.Game = code;
-  win.m_dbo.Select = ["bob"];
-  await win.tables.CloseDlgOnline();
   await server.send("$|a|cid|$|a|bob|$|a|Computer3|");
   return { ...test, game: win.current as CBridge };
 }

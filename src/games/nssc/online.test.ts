@@ -1,5 +1,5 @@
 import { expect, onTestFinished, test, vi } from "vitest";
-import { moves, onlineWindow, pass } from "../../app/testWindow.ts";
+import { moves, pass, tableWindow } from "../../app/testWindow.ts";
 import { CGlobalSettings } from "../../framework/CGlobalSettings.ts";
 import { touch } from "../../framework/table/touches.fixture.ts";
 import { seeded } from "../../platform/chance.fixture.ts";
@@ -14,15 +14,8 @@ const places = (game: CNSSC): string =>
     .trim();
 
 async function ludoWindow(choice: "Ludo" | "CLudo" | "WLudo") {
-  const test = await onlineWindow();
-  const { server, win } = test;
-  await win.load("NSSC");
-  win.m_dbo.Game = choice;
-  win.m_dbo.Select = ["bob"];
-  void win.tables.CloseDlgOnline();
-  await pass();
-  server.take();
-  return { ...test, game: win.current as CNSSC };
+  const test = await tableWindow("NSSC", choice);
+  return { ...test, game: test.win.current as CNSSC };
 }
 
 /** "ann" has a seat at bob's table, where a game has just begun. */

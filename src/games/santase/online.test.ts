@@ -1,5 +1,5 @@
 import { expect, test, vi } from "vitest";
-import { moves, onlineWindow, pass } from "../../app/testWindow.ts";
+import { moves, pass, tableWindow } from "../../app/testWindow.ts";
 import { seeded } from "../../platform/chance.fixture.ts";
 import type { CSantase } from "./CSantase.ts";
 import { touchCard } from "./person.fixture.ts";
@@ -9,24 +9,14 @@ import { handOf, OPEN_TRUMP, Phase } from "./table.ts";
 
 /** "ann" sits down at bob's table, or watches it. */
 async function bobsTable(code: "CS" | "WS") {
-  const test = await onlineWindow();
-  const { server, win } = test;
-  await win.load("Santase");
-  win.m_dbo.Game = code;
-  win.m_dbo.Select = ["bob"];
-  await win.tables.CloseDlgOnline();
-  server.take();
-  return { ...test, game: win.current as CSantase };
+  const test = await tableWindow("Santase", code);
+  return { ...test, game: test.win.current as CSantase };
 }
 
 /** She plays against bob at her own table. */
 async function annsTable() {
-  const test = await onlineWindow();
+  const test = await tableWindow("Santase", "S");
   const { server, win } = test;
-  await win.load("Santase");
-  win.m_dbo.Game = "S";
-  void win.tables.CloseDlgOnline();
-  await pass();
   await server.send("F|bob|");
   win.m_d432.OnStart();
   await pass(3000);

@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { moves, onlineWindow, pass } from "../../app/testWindow.ts";
+import { moves, pass, tableWindow } from "../../app/testWindow.ts";
 import { CGlobalSettings } from "../../framework/CGlobalSettings.ts";
 import { CPoint } from "../../framework/geometry.ts";
 import { touch } from "../../framework/table/touches.fixture.ts";
@@ -17,12 +17,8 @@ import { moveChecker, turned } from "./state.ts";
 
 /** "ann" has a seat at bob's table, where a game has just begun; seat 2 is bob. */
 async function bobsTable(code = "CBa1", starter = 1) {
-  const test = await onlineWindow();
+  const test = await tableWindow("Tabla", code);
   const { server, win } = test;
-  await win.load("Tabla");
-  win.m_dbo.Game = code;
-  win.m_dbo.Select = ["bob"];
-  await win.tables.CloseDlgOnline();
   await server.send(`$|b|${starter}|`);
   server.take();
   return { ...test, game: win.current as CTabla };
@@ -30,12 +26,8 @@ async function bobsTable(code = "CBa1", starter = 1) {
 
 /** "ann" has opened a table and plays against the computer. */
 async function annsTable(code = "Ba1") {
-  const test = await onlineWindow();
+  const test = await tableWindow("Tabla", code);
   const { server, win } = test;
-  await win.load("Tabla");
-  win.m_dbo.Game = code;
-  void win.tables.CloseDlgOnline();
-  await pass();
   win.m_d432.OnStart();
   await pass(100);
   server.take();
