@@ -1,7 +1,7 @@
 import { expect, test, vi } from "vitest";
 import { moves, pass, tableWindow } from "../../app/testWindow.ts";
 import { touch } from "../../framework/table/touches.fixture.ts";
-import { seeded } from "../../platform/chance.fixture.ts";
+import { anySnapshots } from "../../framework/table/snapshot.fixture.ts";
 import { ownCardX } from "./layout.ts";
 import { beloteOf, tapCard } from "./person.fixture.ts";
 import { Phase } from "./phases.ts";
@@ -162,14 +162,8 @@ test("Only an asker who is still there gets his seat", async () => {
 test("A snapshot may hold anything", async () => {
   const { server, win } = await tableWindow("Belot4", "WB4");
   const logged = vi.spyOn(console, "error").mockImplementation(() => {});
-  const random = seeded(1);
-  const anything = ["", "-1", "x", "1e9", "0.5", "1", "2", "3", "5", "8", "18", "107", "230", "180"];
-  for (let n = 0; n < 200; n++) {
-    const items = Array.from(
-      { length: 130 * random() },
-      () => anything[Math.floor(anything.length * random())],
-    );
-    await server.send(`$|v|${items.join("?")}?|$|f|1|$|d|2|`);
+  for (const [n, snapshot] of anySnapshots(200, 130, [5, 8, 18, 107, 230, 180]).entries()) {
+    await server.send(`$|v|${snapshot}?|$|f|1|$|d|2|`);
     if (n % 2 === 0) await server.send(deal(1));
     await pass(5000);
     shownCards(beloteOf(win));

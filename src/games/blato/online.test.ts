@@ -2,7 +2,7 @@ import { expect, test, vi } from "vitest";
 import { moves, pass, tableWindow } from "../../app/testWindow.ts";
 import { NO_TIME_SOUND } from "../../framework/signals.ts";
 import { touch } from "../../framework/table/touches.fixture.ts";
-import { seeded } from "../../platform/chance.fixture.ts";
+import { anySnapshots } from "../../framework/table/snapshot.fixture.ts";
 import type { CBlato } from "./CBlato.ts";
 import { noRequests } from "./exchange.ts";
 import { SendCHCards } from "./hostMessages.ts";
@@ -210,14 +210,8 @@ test("Who begins to watch while cards are chosen sees the same exchange", async 
 test("A snapshot may hold anything", async () => {
   const { game, server } = await bobsTable({ starter: 1, code: "W358" });
   const logged = vi.spyOn(console, "error").mockImplementation(() => {});
-  const random = seeded(1);
-  const anything = ["", "-1", "x", "1e9", "0.5", "1", "2", "3", "5", "-10", "-15", "1005", "230", "180"];
-  for (let n = 0; n < 100; n++) {
-    const items = Array.from(
-      { length: 250 * random() },
-      () => anything[Math.floor(anything.length * random())],
-    );
-    await server.send(`$|v|${items.join("?")}?|$|f|105|$|d|2|$|m|1|2|3|1|$|e|-|-|`);
+  for (const [n, snapshot] of anySnapshots(100, 250, [5, -10, -15, 1005, 230, 180]).entries()) {
+    await server.send(`$|v|${snapshot}?|$|f|105|$|d|2|$|m|1|2|3|1|$|e|-|-|`);
     if (n % 2 === 0) await server.send(deal(1));
     await pass(5000);
     shownCards(game);

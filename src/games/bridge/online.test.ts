@@ -1,6 +1,6 @@
 import { expect, test, vi } from "vitest";
 import { moves, pass, tableWindow } from "../../app/testWindow.ts";
-import { seeded } from "../../platform/chance.fixture.ts";
+import { anySnapshots } from "../../framework/table/snapshot.fixture.ts";
 import "./CBridge.ts";
 import type { CBridge } from "./CBridge.ts";
 import { Phase } from "./phases.ts";
@@ -144,31 +144,8 @@ test("A watcher gets the whole table, and learns from the opening lead who decla
 test("A snapshot may hold anything", async () => {
   const { game, server } = await bobsTable("WBr1");
   const logged = vi.spyOn(console, "error").mockImplementation(() => {});
-  const random = seeded(1);
-  const anything = [
-    "",
-    "-1",
-    "x",
-    "1e9",
-    "0.5",
-    "1",
-    "2",
-    "3",
-    "4",
-    "6",
-    "7",
-    "8",
-    "13",
-    "114",
-    "514",
-    "230",
-  ];
-  for (let n = 0; n < 100; n++) {
-    const items = Array.from(
-      { length: 300 * random() },
-      () => anything[Math.floor(anything.length * random())],
-    );
-    await server.send(`$|v|${items.join("?")}?|$|f|302|$|d|2022|`);
+  for (const [n, snapshot] of anySnapshots(100, 300, [4, 6, 7, 8, 13, 114, 514, 230]).entries()) {
+    await server.send(`$|v|${snapshot}?|$|f|302|$|d|2022|`);
     if (n % 2 === 0) await server.send(deal(1));
     await pass(5000);
     shownCards(game);

@@ -2,7 +2,7 @@ import { expect, onTestFinished, test, vi } from "vitest";
 import { moves, pass, tableWindow } from "../../app/testWindow.ts";
 import { CGlobalSettings } from "../../framework/CGlobalSettings.ts";
 import { touch } from "../../framework/table/touches.fixture.ts";
-import { seeded } from "../../platform/chance.fixture.ts";
+import { anySnapshots } from "../../framework/table/snapshot.fixture.ts";
 import { items } from "../../platform/storage.memory.ts";
 import type { CNSSC } from "./CNSSC.ts";
 import { Phase } from "./phases.ts";
@@ -164,11 +164,8 @@ test("Whoever pauses on a small phone doesn't move the pawn beside the button", 
 test("A snapshot may hold anything", async () => {
   const { game, server } = await ludoWindow("WLudo");
   const logged = vi.spyOn(console, "error").mockImplementation(() => {});
-  const random = seeded(1);
-  const anything = ["", "-1", "x", "1e9", "0.5", "1", "2", "3", "55", "56", "116", "146", "211", "249"];
-  for (let n = 0; n < 200; n++) {
-    const snapshot = Array.from({ length: 30 * random() }, () => anything[Math.floor(14 * random())]);
-    await server.send(`$|${n % 2 ? "v" : "w"}|${snapshot.join("?")}?|$|e|6|$|f|1|6|2|`);
+  for (const [n, snapshot] of anySnapshots(200, 30, [55, 56, 116, 146, 211, 249]).entries()) {
+    await server.send(`$|${n % 2 ? "v" : "w"}|${snapshot}?|$|e|6|$|f|1|6|2|`);
     await pass(1000);
     expect(places(game)).toMatch(/^(\d+[, ]?){16}$/);
   }

@@ -1,6 +1,6 @@
 import { expect, test, vi } from "vitest";
 import { moves, pass, tableWindow } from "../../app/testWindow.ts";
-import { seeded } from "../../platform/chance.fixture.ts";
+import { anySnapshots } from "../../framework/table/snapshot.fixture.ts";
 import type { CSantase } from "./CSantase.ts";
 import { touchCard } from "./person.fixture.ts";
 import { position } from "./position.fixture.ts";
@@ -113,12 +113,8 @@ test("A watcher who comes late counts the game points as the players do", async 
 test("A snapshot may hold anything", async () => {
   const { game, server } = await bobsTable("WS");
   const logged = vi.spyOn(console, "error").mockImplementation(() => {});
-  const random = seeded(1);
-  const anything = ["", "-1", "x", "1e9", "0.5", "1", "2", "3", "5", "11", "16", "44", "101", "106", "230"];
-  const item = () => anything[Math.floor(anything.length * random())];
-  for (let n = 0; n < 200; n++) {
-    const items = Array.from({ length: 100 * random() }, item);
-    await server.send(`$|j|${items.join("?")}?|$|f|1|$|a|$|d|$|f|2|`);
+  for (const [n, snapshot] of anySnapshots(200, 100, [5, 11, 16, 44, 101, 106, 230]).entries()) {
+    await server.send(`$|j|${snapshot}?|$|f|1|$|a|$|d|$|f|2|`);
     if (n % 2 === 0) await server.send(deal(1));
     await pass(5000);
     shownCards(game);
