@@ -1,5 +1,6 @@
 import { DeleteCard } from "../../framework/cards/flight.ts";
 import { expect, test } from "vitest";
+import { seeded } from "../../platform/chance.fixture.ts";
 import { AddToDetails, faceOf, ReturnSortCards, SortCards, sortFirstCards } from "./cards.ts";
 import { CheckBelot, CheckTerci, StringTerci } from "./declarations.ts";
 import { noteLead, noteVoids } from "./inference.ts";
@@ -219,15 +220,6 @@ test.each<[what: string, declared: number[][], counting: number[], added: [numbe
   expect(points).toEqual(added);
 });
 
-/** The same numbers for the same seed. */
-function generator(seed: number): () => number {
-  let state = seed;
-  return () => {
-    state = (Math.imul(state, 1664525) + 1013904223) >>> 0;
-    return state / 2 ** 32;
-  };
-}
-
 /** Which card of a trick takes it, told by the pictures. */
 function takes(contract: Contract, trick: readonly number[]): number {
   const plain = [7, 8, 9, 11, 12, 13, 10, 14];
@@ -242,7 +234,7 @@ function takes(contract: Contract, trick: readonly number[]): number {
 }
 
 test("Whatever legal cards are played, the best card takes the trick and the points of a deal add up", () => {
-  const random = generator(7);
+  const random = seeded(7);
   const deck = [1, 2, 3, 4].flatMap((suit) => [1, 2, 3, 4, 5, 6, 7, 8].map((face) => 10 * suit + face));
   const totals = { 1: 162, 2: 162, 3: 162, 4: 162, 5: 260, 6: 258 };
   for (let round = 0; round < 600; round++) {
