@@ -32,7 +32,7 @@ const allTrumps = (x: number): string => fourSigns(x, 7.4, square, suitColours);
 
 const noTrumps = (x: number): string =>
   `${fourSigns(x, 6.3, cross, [grey, grey, grey, grey])}
-  <path d="M${x - 6.6} 16.600L${x + 6.6} 3.4" stroke="${slate}" stroke-width="1.8" stroke-linecap="round"/>`;
+  <path d="M${x - 6.6} 16.6L${x + 6.6} 3.4" stroke="${slate}" stroke-width="1.8" stroke-linecap="round"/>`;
 
 function contract(code: number, x: number): string {
   if (code === 5) return noTrumps(x);
@@ -57,7 +57,7 @@ const picture = (path: string, width: number, height: number, svg: () => string)
 const startButton = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 51 22">
   <linearGradient id="green" x2="0" y2="1"><stop stop-color="#3fb872"/><stop offset="1" stop-color="#227a47"/></linearGradient>
   <rect x=".6" y=".6" width="43" height="17" rx="5" fill="url(#green)" stroke="#fff" stroke-width="1.2"/>
-  <path d="M22.1 2.9l6.6 6.4h-4.2v5.4h-4.8V9.300h-4.200z" fill="#fff"/></svg>`;
+  <path d="M22.1 2.9l6.6 6.4h-4.2v5.4h-4.8V9.3h-4.2z" fill="#fff"/></svg>`;
 
 export const bidPictures: readonly Picture[] = [
   ...[1, 2, 3, 4, 5, 6].map((code) => picture(`${code}-n`, 45, 45, () => plate(20, contract(code, 10)))),

@@ -51,7 +51,7 @@ const trellis = ({ dark, light, line }: Colours): string =>
     27,
     26,
     `<path d="M0 13L13.5 0 27 13 13.5 26Z" fill="none" stroke="${line}" stroke-width="1.5" opacity=".6"/>
-    <path d="M13.5 7.500L19 13 13.5 18.5 8 13Z" fill="${line}" opacity=".75"/>`,
+    <path d="M13.5 7.5L19 13 13.5 18.5 8 13Z" fill="${line}" opacity=".75"/>`,
   )}
   <path d="${rosette(8, 60, 70)}" fill="${dark}" stroke="${line}" stroke-width="4"/>
   <circle r="53" fill="${light}" stroke="${line}" stroke-width="1.6"/>
