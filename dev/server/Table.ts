@@ -222,11 +222,11 @@ export class Table extends Seating {
   }
 
   /** The cards of a deal are out. With the host's first ones the table stands. */
-  beginDeal(sender: Person): boolean {
-    if (sender !== this.host || !this.isRunning) return false;
+  beginDeal(sender: Person): void {
+    if (sender !== this.host || !this.isRunning) return;
     this.#dealtAt = Date.now();
     this.#isGameOver = false;
-    if (this.#isSetUp) return false;
+    if (this.#isSetUp) return;
     this.#isSetUp = true;
     for (const late of this.with("candidate")) {
       this.#remove(late);
@@ -235,20 +235,18 @@ export class Table extends Seating {
     for (const asker of this.with("asker")) this.#askFor(asker);
     this.showTable();
     this.#changed("changed", this.owner);
-    return false;
   }
 
   /** Each player tells his own result. */
-  record(sender: Person, isWon: boolean): boolean {
+  record(sender: Person, isWon: boolean): void {
     this.#isGameOver = true;
     sender.session.recordResult(this.game.name, isWon, sender.isInTournament);
-    return false;
   }
 
   // The host's answers
 
   /** He lets an asker wait for the seat, or doesn't. */
-  answer(seat: number, isAccepted: boolean): boolean {
+  answer(seat: number, isAccepted: boolean): void {
     const place = this.hostsPlace(seat);
     const asker = this.at(place, "asker");
     const gone = this.#gone.get(place);
@@ -261,19 +259,17 @@ export class Table extends Seating {
       asker.session.send("$", "q", "1");
       this.#changed("changed", this.owner);
     } else if (!asker && gone && isAccepted) this.#tellGone(gone);
-    return false;
   }
 
   /** He ignores this user. */
-  refuse(user: string): boolean {
+  refuse(user: string): void {
     const refused = this.with("candidate", "asker", "watcher").find(({ name }) => name === user);
     for (const [place, name] of this.#gone) if (name === user) this.#gone.delete(place);
-    if (!refused) return false;
+    if (!refused) return;
     this.#remove(refused);
     refused.session.send("$", "q", "2");
     if (refused.role === "watcher") this.tellOthers(refused, `${user} <Logout>`);
     this.#changed("changed", this.owner);
-    return false;
   }
 
   /** Somebody plays from now on; the host may name him. */

@@ -7,9 +7,9 @@ import type { Table } from "./Table.ts";
 const placeIn = ({ game }: Table, [place]: readonly string[]): number =>
   game.seats === 2 ? 2 : Number(place);
 
-/** Each answers whether the message goes any further. */
+/** False when the message goes no further. */
 const actions: Readonly<
-  Record<RelayAction, (table: Table, fields: readonly string[], sender: Person) => boolean>
+  Record<RelayAction, (table: Table, fields: readonly string[], sender: Person) => boolean | void>
 > = {
   "begin deal": (table, _, sender) => table.beginDeal(sender),
   "record result": (table, [won], sender) => table.record(sender, won === "1"),
@@ -42,7 +42,7 @@ export function relay(table: Table, sender: Person, letter: string, fields: read
   if (!rule || fields.length !== rule.count || fields.includes("") || !fits(rule, fields, table.game))
     return false;
   if (rule.isOwn && sender !== table.host && !sender[rule.isOwn]()) return false;
-  if (rule.action && !actions[rule.action](table, fields, sender)) return true;
+  if (rule.action && actions[rule.action](table, fields, sender) === false) return true;
   if (!rule.to) return true;
   for (const receiver of table.receivers(rule.to, sender, fields)) {
     const turn = (from: number): string =>
