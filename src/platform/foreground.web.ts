@@ -1,6 +1,5 @@
-export function watchForeground(report: (active: boolean) => void): () => void {
+export function watchForeground(report: (active: boolean) => void): void {
   const tell = () => report(!document.hidden);
   tell();
   document.addEventListener("visibilitychange", tell);
-  return () => document.removeEventListener("visibilitychange", tell);
 }

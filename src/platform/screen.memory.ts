@@ -1,5 +1,0 @@
-export const screen = { awake: false };
-
-export function keepScreenAwake(): void {
-  screen.awake = true;
-}
