@@ -7,8 +7,9 @@ export async function GetAffiliate(): Promise<string> {
   const named = pageQuery().getAll("kvid");
   const affiliate = named[0] ?? "";
   // It travels as a field of messages.
-  const usable = affiliate !== "" && !affiliate.includes("|");
-  if (usable) void WriteProfileString("kvid", affiliate);
-  if (usable || named.length > 1) return usable ? affiliate : "1";
-  return GetProfileString("kvid", "1");
+  if (affiliate !== "" && !affiliate.includes("|")) {
+    void WriteProfileString("kvid", affiliate);
+    return affiliate;
+  }
+  return named.length > 1 ? "1" : GetProfileString("kvid", "1");
 }
