@@ -90,6 +90,11 @@ export abstract class CCardGame extends CMain {
     return [0, this.P1puska, this.P2puska, this.P3puska, this.P4puska][seat];
   }
 
+  clearTrick(): void {
+    this.P1puska = this.P2puska = this.P3puska = this.P4puska = 0;
+    this.ParviPuska = this.VtoriPuska = this.TretiPuska = this.ChetvartiPuska = 0;
+  }
+
   override get isUsersTurn(): boolean {
     return super.isUsersTurn && !this.Move;
   }

@@ -171,9 +171,8 @@ export class CBelot4Players extends CCardGame {
     return this.Naddavane === 0 ? 0 : (seats.find((seat) => this.Pkazal[seat][this.Naddavane]) ?? 0);
   }
 
-  clearTrick(): void {
-    this.P1puska = this.P2puska = this.P3puska = this.P4puska = 0;
-    this.ParviPuska = this.VtoriPuska = this.TretiPuska = this.ChetvartiPuska = 0;
+  override clearTrick(): void {
+    super.clearTrick();
     this.showBelot = perSeat(() => false);
   }
 

@@ -154,11 +154,6 @@ export class CBlato extends CCardGame {
     this.KoiZapochva = this.KoiPuskaParvi = this.KoiENaRed = seat;
   }
 
-  clearTrick(): void {
-    this.P1puska = this.P2puska = this.P3puska = 0;
-    this.ParviPuska = this.VtoriPuska = this.TretiPuska = 0;
-  }
-
   /** The host's first messages. */
   override sendOpening(): void {
     SendNames(this);

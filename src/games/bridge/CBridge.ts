@@ -166,11 +166,6 @@ export class CBridge extends CCardGame implements BridgeTable {
     this.KoiENaRed = this.KoiPuskaParvi = this.strelka = seat;
   }
 
-  clearTrick(): void {
-    this.P1puska = this.P2puska = this.P3puska = this.P4puska = 0;
-    this.ParviPuska = this.VtoriPuska = this.TretiPuska = this.ChetvartiPuska = 0;
-  }
-
   /** The score of the match. */
   get sheet(): CRubberResult | CImpResult {
     return this.type === 1 ? this.rubber_result : this.imp_result;
