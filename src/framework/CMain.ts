@@ -202,6 +202,13 @@ export abstract class CMain extends Drawable {
     for (let seat = 1; seat <= this.Players; seat++) this.win.players.GetPlayerRating(seat);
   }
 
+  /** Another match begins: the user can pause again, and who has left the last one counts as a stranger. */
+  forgetMatch(): void {
+    this.pause = 0;
+    this.pause_player = "";
+    this.last_Name = [...this.Name];
+  }
+
   /** A move begins: the clock starts anew, with more time for what takes longer. */
   restartClock(times = 1): void {
     this.online_timer = times * this.online_timer_time;

@@ -78,9 +78,7 @@ async function playAgain(game: CBelot4Players, names: readonly string[]): Promis
 function InitNewGame(game: CBelot4Players): void {
   game.m_orez.clear();
   game.Visiashti = 0;
-  game.pause = 0;
-  game.pause_player = "";
-  game.last_Name = [...game.Name];
+  game.forgetMatch();
   game.win.m_info_bar.AddNewGame();
   sendScoreToWatchers(game);
 }

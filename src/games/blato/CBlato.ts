@@ -121,8 +121,7 @@ export class CBlato extends CCardGame {
     if (!IsGameFinished(this.type, this.m_orez.orez)) return;
     this.m_orez.clear();
     this.Obiavi = perSeat(() => Array<boolean>(6).fill(false));
-    this.pause = 0;
-    this.last_Name = [...this.Name];
+    this.forgetMatch();
   }
 
   #forgetDeal(): void {

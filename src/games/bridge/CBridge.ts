@@ -95,7 +95,7 @@ export class CBridge extends CCardGame implements BridgeTable {
     this.win.m_info_bar.AddNewGame();
     this.message.Clear();
     this.amessage.Clear();
-    if (this.sheet.isOver) this.#forgetMatch();
+    if (this.sheet.isOver) this.forgetMatch();
     this.#forgetDeal();
     if (this.deals) {
       this.#setZone();
@@ -110,13 +110,11 @@ export class CBridge extends CCardGame implements BridgeTable {
     this.Invalidate();
   }
 
-  #forgetMatch(): void {
+  override forgetMatch(): void {
+    super.forgetMatch();
     this.rubber_result.clear();
     this.imp_result.clear();
     this.op_start = false;
-    this.pause = 0;
-    this.pause_player = "";
-    this.last_Name = [...this.Name];
   }
 
   #forgetDeal(): void {

@@ -83,9 +83,7 @@ export class CNSSC extends CMain implements Position {
   /** The next game at this table. */
   InitNewGame(): void {
     this.InitGame();
-    this.pause = 0;
-    this.pause_player = "";
-    this.last_Name = [...this.Name];
+    this.forgetMatch();
   }
 
   letStart(seat: number): void {

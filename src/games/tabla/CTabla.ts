@@ -63,7 +63,7 @@ export class CTabla extends CMain {
 
   /** The next game: the seats start by turns. In a match of three variants it is played by the rules of the next one. */
   InitGame(starter: Seat = otherSeat(this.KoiZapochva)): void {
-    if (!this.hasScore || isMatchOver(this.rez)) this.#forgetMatch();
+    if (!this.hasScore || isMatchOver(this.rez)) this.forgetMatch();
     if (this.tab3) this.type = nextVariant[this.type];
     this.KoiZapochva = starter;
     this.endgame = this.wait = this.op_start = false;
@@ -73,12 +73,10 @@ export class CTabla extends CMain {
     this.tell("$|y");
   }
 
-  #forgetMatch(): void {
+  override forgetMatch(): void {
+    super.forgetMatch();
     if (this.tab3) this.type = TAPA;
     this.rez = [0, 0];
-    this.pause = 0;
-    this.pause_player = "";
-    this.last_Name = [...this.Name];
   }
 
   /** The game goes on. The next step comes a whole interval after a person's; the computer keeps its beat. */
