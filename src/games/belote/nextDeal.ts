@@ -17,9 +17,10 @@ export function nextDeal(game: CBelot4Players): void {
 }
 
 /** What has arrived for the old deal must not be played in the new one. */
-function dropMoves({ message, amessage, win }: CBelot4Players): void {
-  if (message.Check()) win.wire.SendErrorToLog(`Ostanalo saobshtenie Karti:${message.GetAll()}`);
-  if (amessage.Check()) win.wire.SendErrorToLog(`Ostanalo saobshtenie Annonsi${amessage.GetAll()}`);
+function dropMoves(game: CBelot4Players): void {
+  const { message, amessage } = game;
+  if (message.Check()) game.log(`Ostanalo saobshtenie Karti:${message.GetAll()}`);
+  if (amessage.Check()) game.log(`Ostanalo saobshtenie Annonsi${amessage.GetAll()}`);
   message.Clear();
   amessage.Clear();
 }
