@@ -32,6 +32,11 @@ function userLines(game: CMain, seat: number): string[] {
   return Object.entries(values).map(([label, value]) => `${Translation.t(label)}: ${value ?? "-"}`);
 }
 
+/** In an upper corner of his picture: the user's level, or his system. */
+const Sign = ({ image, x }: { image: string; x: number }) => (
+  <CPicture image={image} folder="files_1.0" m_x={x} m_y={5} m_Width={20} m_Height={20} noScale />
+);
+
 /** Who sits there: the card of the first seat whose name was tapped. */
 export function UserCard({ game }: { game: CMain }) {
   const first = game.watch ? 1 : 2;
@@ -69,28 +74,8 @@ export function UserCard({ game }: { game: CMain }) {
         />
         {address !== "-" && <Picture address={address} x={5} y={5} width={100} height={120} />}
         <CPicture image="frame.gif" folder="files_1.0" m_x={0} m_y={0} m_Width={110} m_Height={130} noScale />
-        {level && (
-          <CPicture
-            image={`online/vip/${encodeURIComponent(level)}.png`}
-            folder="files_1.0"
-            m_x={5}
-            m_y={5}
-            m_Width={20}
-            m_Height={20}
-            noScale
-          />
-        )}
-        {os && (
-          <CPicture
-            image={`online/os/${encodeURIComponent(os)}.png`}
-            folder="files_1.0"
-            m_x={85}
-            m_y={5}
-            m_Width={20}
-            m_Height={20}
-            noScale
-          />
-        )}
+        {level && <Sign image={`online/vip/${encodeURIComponent(level)}.png`} x={5} />}
+        {os && <Sign image={`online/os/${encodeURIComponent(os)}.png`} x={85} />}
       </View>
       <CPicture image="user_information_01.gif" m_Width={8} m_Height={130} noScale />
       <View style={{ height: 130, flexShrink: 1, justifyContent: "center" }}>
