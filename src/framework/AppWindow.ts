@@ -47,7 +47,7 @@ export interface AppWindow extends Pick<Drawable, "Invalidate"> {
     refuse(user: string): void;
   };
   /** Who sits where at a table that has not started. */
-  readonly m_d432: { readonly shown: boolean; DisconnectPlayer(user: string): void; OnStart(): void };
+  readonly m_d432: { readonly shown: boolean; DisconnectPlayer(user: string): void };
   /** The lobby joins this player's table as soon as it sees it. */
   readonly m_dbo: { auto_connect: string };
   /** Who watches the own table. */
