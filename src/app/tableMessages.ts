@@ -1,11 +1,9 @@
 import type { CMain } from "../framework/CMain.ts";
 import type { Message } from "../framework/messages.ts";
+import { PAUSE } from "../framework/table/touches.ts";
 import { Translation } from "../translations/Translation.ts";
 import { AskYesNo, ShowOK } from "../framework/boxes.ts";
 import type { CCardGamesView } from "./CCardGamesView.ts";
-
-/** Seconds that a player may pause the table. */
-const PAUSE = 180;
 
 /** Who comes to a table, who is sent away from it and how it stands. */
 export function tableMessages(win: CCardGamesView): Record<string, Message> {

@@ -8,7 +8,8 @@ import { GetTextExtent, ScaleRect } from "../widgets/hitTests.ts";
 
 /** What a touch means at every table, whatever is played there: names, bubbles and the pause. */
 
-const PAUSE = 180;
+/** Seconds that a player may pause the table. */
+export const PAUSE = 180;
 
 /** The user can stop the clock once in a match, while it runs for him. */
 export const canPause = (game: CMain): boolean =>
