@@ -24,7 +24,7 @@ async function firstPictures(): Promise<string[]> {
 export async function preload(): Promise<void> {
   const tooLong = new Promise<void>((resolve) => setTimeout(resolve, LONGEST));
   const loaded = async (): Promise<void> => {
-    await Promise.allSettled([loadIconFonts()]);
+    await loadIconFonts().catch(() => {});
     await prefetchPictures(await firstPictures());
   };
   await Promise.race([
