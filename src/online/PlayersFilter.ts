@@ -1,11 +1,8 @@
 import { ShowOK } from "../framework/boxes.ts";
 import { CDialog } from "../framework/CDialog.ts";
-import { isIn, readList } from "./UserLists.ts";
+import { isIn, LONGEST_LIST, readList } from "./UserLists.ts";
 import { WriteProfileString } from "../framework/profile.ts";
 import { Translation } from "../translations/Translation.ts";
-
-/** The most users in a list. */
-const MOST = 300;
 
 /** The own friends list or ignore list. */
 export class PlayersFilter extends CDialog {
@@ -56,7 +53,7 @@ export class PlayersFilter extends CDialog {
   /** "Add": the server says whether there is such a user. */
   async OnAdd(): Promise<void> {
     const user = this.m_newusername;
-    if (this.tableData.length >= MOST) {
+    if (this.tableData.length >= LONGEST_LIST) {
       this.ChangeUsernameInput("");
       await ShowOK(this.m_pwin, "You can add up to 300 users.");
     } else if (/[|;]/.test(user)) {

@@ -2,11 +2,12 @@ import { AddToProfileString, GetProfileString, WriteProfileString } from "../fra
 import { Translation } from "../translations/Translation.ts";
 import { ShowOK } from "../framework/boxes.ts";
 import type { LobbyWindow } from "./LobbyWindow.ts";
+import { isGuest } from "./lobby/ownLevel.ts";
 
 type ListName = "ignore_list" | "friends_list";
 
-/** The most users that can be ignored. */
-const MOST_IGNORED = 300;
+/** The most users in a list. */
+export const LONGEST_LIST = 300;
 
 export const isIn = (list: readonly string[], user: string): boolean =>
   list.some((name) => name.toLowerCase() === user.toLowerCase());
@@ -36,7 +37,7 @@ export class UserLists {
   }
 
   async LoadIgnoreList(user: string): Promise<void> {
-    this.#win.m_main.ignore_list = (await readList(`ignore_list_${user}`)).slice(0, MOST_IGNORED);
+    this.#win.m_main.ignore_list = (await readList(`ignore_list_${user}`)).slice(0, LONGEST_LIST);
   }
 
   async LoadFriendsList(user: string): Promise<void> {
@@ -88,8 +89,8 @@ export class UserLists {
   }
 
   async #change(list: ListName, refusal: string): Promise<void> {
-    const { m_con, m_main, pf } = this.#win;
-    if (m_main.users.IsGuestUser(m_con.getUsername())) {
+    const { pf } = this.#win;
+    if (isGuest(this.#win)) {
       await ShowOK(this.#win, refusal);
       return;
     }
