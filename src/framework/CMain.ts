@@ -317,6 +317,11 @@ export abstract class CMain extends Drawable {
     return this.isUsersTurn;
   }
 
+  /** The seconds that he has left are shown. */
+  get isTimed(): boolean {
+    return this.awaited === 1;
+  }
+
   /** Cards are being dealt: in the background the deal is laid out at once. */
   dealing(): boolean {
     return false;

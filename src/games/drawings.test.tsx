@@ -8,6 +8,8 @@ import { InfoBar } from "../framework/InfoBar.tsx";
 import { belote } from "./belote/game.ts";
 import { layout } from "./belote/layout.ts";
 import { firstSlot } from "./belote/table.ts";
+import { blato } from "./blato/game.ts";
+import { Phase as BlatoPhase } from "./blato/phases.ts";
 import { bridge } from "./bridge/game.ts";
 import { Phase } from "./bridge/phases.ts";
 import type { Game } from "./Game.ts";
@@ -109,6 +111,13 @@ test("A host sees the clock only while somebody waits for him", async () => {
     return namesOf(shown).includes("17");
   };
   expect([await hasClock(true), await hasClock(false)]).toEqual([false, true]);
+});
+
+test("The clock of Blato says how long the score can be read", async () => {
+  const shown = await seenAt(blato, (game) =>
+    Object.assign(game, { OP: true, SP: false, Faza: BlatoPhase.scoring, online_timer: 17 }),
+  );
+  expect(namesOf(shown)).toContain("17");
 });
 
 test("A player's card begins within the table, however much he tells of himself", async () => {

@@ -72,15 +72,15 @@ function TurnGlow({ game }: { game: CMain }) {
   );
 }
 
-/** The seconds left for the user's move, the button that stops them, and who has stopped them. */
+/** The seconds left for the user, the button that stops them, and who has stopped them. */
 function Clock({ game }: { game: CMain }) {
   if (!game.OP || game.watch) return null;
-  const isAwaited = game.awaited === 1 && game.hasCompany;
+  const isTimed = game.isTimed && game.hasCompany;
   const { left, top } = game.pause_rect;
   const isPaused = game.pause_player !== "" && game.awaited > 1;
   return (
     <>
-      {isAwaited && <BorderText text={String(game.online_timer)} x={left + 24} y={top} />}
+      {isTimed && <BorderText text={String(game.online_timer)} x={left + 24} y={top} />}
       {isPaused && game.online_timer % 2 === 0 && (
         <BorderText text={`Pause: ${game.pause_player}`} x={left - 6} y={top} />
       )}

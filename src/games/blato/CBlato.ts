@@ -240,6 +240,11 @@ export class CBlato extends CCardGame {
     return super.isUsersTurn;
   }
 
+  /** The score closes by itself, and nobody has longer to read it: then the next deal begins. */
+  override get isTimed(): boolean {
+    return super.isTimed || this.Faza === Phase.scoring || this.isBetweenDeals;
+  }
+
   protected override get hasScore(): boolean {
     return this.m_orez.orez.length > 0;
   }
