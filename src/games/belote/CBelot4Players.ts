@@ -1,6 +1,7 @@
 import type { AppWindow } from "../../framework/AppWindow.ts";
 import { RandKoiZapochva } from "../../framework/chance.ts";
 import { CCardGame } from "../../framework/cards/CCardGame.ts";
+import { settle } from "../../framework/cards/catchUp.ts";
 import type { CPoint } from "../../framework/geometry.ts";
 import { SendCards, SendKoiENaRed, SendNames } from "../../framework/table/host.ts";
 import { bidStep } from "./bidding.ts";
@@ -199,6 +200,8 @@ export class CBelot4Players extends CCardGame {
   }
 
   override SendWatchGameInitialization(watcher: string): void {
+    // What still waits here has been told before, and not to him.
+    settle(this);
     this.tell(`$|z|${watcher}|${snapshotOf(this)}`);
   }
 

@@ -6,7 +6,7 @@ import { ownCardX } from "./layout.ts";
 import { beloteOf, tapCard } from "./person.fixture.ts";
 import { Phase } from "./phases.ts";
 import { shownCards } from "./shownCards.ts";
-import { readSnapshot, snapshotOf } from "./snapshot.ts";
+import { readSnapshot } from "./snapshot.ts";
 
 /** The own hand has the queen and king of hearts and a run of spades; the others have the rest in order. */
 const own = [41, 42, 43, 36, 37, 11, 22, 18];
@@ -100,12 +100,12 @@ test("Between two deals a new host takes nobody for unready", async () => {
   expect(game.PG.slice(2, 4)).toEqual([true, true]);
 });
 
-test("A watcher sees who has bid", async () => {
-  const { game } = await bobsTable(2);
-  game.Naddavane = 3;
-  game.Pkazal[4][3] = true;
-  readSnapshot(game, snapshotOf(game));
-  expect(game.bidder).toBe(4);
+test("A watcher sees who has bid, even if the host still sees the cards dealt", async () => {
+  const { game, server } = await bobsTable(2);
+  await server.send(`${deal(2)}$|d|0|$|d|0|$|d|3|$|u|7|`);
+  const [snapshot] = server.take().filter((text) => text.startsWith("$|z|7|"));
+  readSnapshot(game, snapshot.slice(6, -1));
+  expect([game.bidder, game.KoiObiaviava]).toEqual([4, 1]);
 });
 
 test("When the time is up, an open score closes before a bid is made", async () => {
