@@ -5,6 +5,7 @@ import type { CSantase } from "./CSantase.ts";
 import { santase } from "./game.ts";
 import { touchCard, touchTalon } from "./person.fixture.ts";
 import { position } from "./position.fixture.ts";
+import { shownCards } from "./shownCards.ts";
 import { handOf, OPEN_TRUMP, Phase, seats } from "./table.ts";
 
 async function offlineTable() {
@@ -20,6 +21,15 @@ function lastTrick(game: CSantase): void {
   const cards = { own: [106], other: [16], talon: [12, 13], openTrump: 104 };
   Object.assign(game, position(cards, { Faza: Phase.open, points: [50, 40], vz: [1, 2] }));
 }
+
+test("The trump is turned up after the hands are dealt", async () => {
+  const { game } = await offlineTable();
+  const open = () => shownCards(game).filter(({ isOpen }) => isOpen).length;
+  game.InitGame();
+  expect(open()).toBe(0);
+  await pass(1000);
+  expect(open()).toBe(7);
+});
 
 test("A trick that wins the deal with the talon open is followed by a whole new deal", async () => {
   const { game } = await offlineTable();

@@ -16,14 +16,16 @@ export function shownCards(game: CSantase): ShownCard[] {
 const faceAt = ({ Faza, k, Naddavane }: CSantase, slot: number): number =>
   faceOf(k[slot], Faza >= Phase.open ? Naddavane : 0);
 
-/** The open trump lies beside the others. */
+/** Once the hands are dealt, the open trump lies beside the others. */
 function talonCards(game: CSantase): ShownCard[] {
   const { CardsPos, close, k } = game;
   const slots = Array.from({ length: OPEN_TRUMP - TALON }, (_, i) => TALON + i).filter((slot) => k[slot] > 0);
   const pile = slots.map((slot, i) => inPile(faceAt(game, slot), CardsPos[0], slots.length - i));
   if (k[OPEN_TRUMP] === 0) return pile;
+  const trump = inPile(faceAt(game, OPEN_TRUMP), CardsPos[0], 0);
+  if (game.dealing()) return [trump, ...pile];
   const { x, y } = CardsPos[OPEN_TRUMP];
-  return [{ ...inPile(faceAt(game, OPEN_TRUMP), CardsPos[0], 0), x, y, isOpen: close === 0 }, ...pile];
+  return [{ ...trump, x, y, isOpen: close === 0 }, ...pile];
 }
 
 function handCards(game: CSantase): ShownCard[] {
