@@ -32,6 +32,8 @@ export async function onPlayerLeft(game: CMain, user: string): Promise<void> {
     if (!isAwaited) return;
   } else if (game.Server) return;
   game.Invalidate();
+  // At a table for two a watcher sees it at the seat.
+  if (game.watch && game.Players === 2) return;
   await ShowOK(win, `${user} ${Translation.t("has left the game")}`, { about: user });
 }
 

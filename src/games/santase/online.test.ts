@@ -98,6 +98,12 @@ test("Whoever takes over the table reads the score before he deals", async () =>
   expect([game.points, game.total, game.endgame]).toEqual([[0, 0], [6, 0], false]);
 });
 
+test("A watcher sees at the seat who has left", async () => {
+  const { boxes, game, server } = await bobsTable("WS");
+  await server.send("$|j|bob?cid?0?|$|g|cid|");
+  expect([game.Name[2], boxes()]).toEqual(["Computer2", []]);
+});
+
 test("A watcher who comes late counts the game points as the players do", async () => {
   const { game, server } = await bobsTable("WS");
   const slots = position({ own: [106], other: [16] }, {})

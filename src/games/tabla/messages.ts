@@ -85,12 +85,8 @@ function onThrow(game: CTabla, text: string): void {
   showThrow(game, state, value);
 }
 
-/** A watcher sees who sits there now; a player is told, too. */
+/** The server counts a game that goes on without him anew. */
 async function onLeft(game: CTabla, user: string): Promise<void> {
-  if (game.watch) {
-    if (user === game.Name[2]) game.nameSeat(2, "Computer2");
-    return;
-  }
   if (game.state && !game.endgame) game.tell("$|y");
   await onPlayerLeft(game, user);
 }
