@@ -42,14 +42,14 @@ export class Lobby {
     session.lobby = { game, room: session.room };
     session.game = game;
     for (const { name, description, access, chat, password, watch } of rooms) {
-      const [, tables, players, tournament] = this.#crowd(account, game, name);
       const levels = [access, description, chat, chat, password, watch];
-      session.send("*E", name, tournament, "NONE", ...levels, "-", tables, players, game, "-");
+      const tournament = this.#tournamentMode(account, game, name);
+      session.send("*E", name, tournament, "NONE", ...levels, "-", ...this.#crowd(game, name), game, "-");
     }
     session.sendRating(account);
     session.send("L", String(vipMinutes(account)));
     this.#sendTournament(session, account, game);
-    this.#sendCounts(session);
+    this.#sendCounts([session]);
   }
 
   listTables(session: Session, game: string, room: string): void {
@@ -58,14 +58,17 @@ export class Lobby {
     for (const table of this.tables(game, room)) session.send("C", ...table.row);
   }
 
-  /** A room as a user finds it: whoever has played his part of a tournament can only begin anew. */
-  #crowd(account: Account, game: string, room: string): [room: string, ...numbers: string[]] {
+  #crowd(game: string, room: string): [tables: string, players: string] {
     const tables = this.tables(game, room);
     const players = tables.flatMap((table) => table.with("player"));
+    return [String(tables.length), String(players.length)];
+  }
+
+  /** Whoever has played his part of a tournament can only begin anew. */
+  #tournamentMode(account: Account, game: string, room: string): string {
     const tournament = this.#server.tournaments.get(game);
     const mode = tournament ? findRoom(room).tournament : "NONE";
-    const isOver = mode !== "NONE" && tournament?.isOver(account) === true;
-    return [room, String(tables.length), String(players.length), isOver ? "FINISHED" : mode];
+    return mode !== "NONE" && tournament?.isOver(account) ? "FINISHED" : mode;
   }
 
   #sendTournament(session: Session, account: Account, game: string): void {
@@ -82,16 +85,21 @@ export class Lobby {
     const { account } = session;
     if (!account) return;
     this.#sendTournament(session, account, game);
-    for (const { name } of rooms) session.send("*G", ...this.#crowd(account, game, name), game);
+    for (const { name } of rooms)
+      session.send("*G", name, ...this.#crowd(game, name), this.#tournamentMode(account, game, name), game);
   }
 
-  #sendCounts(session: Session): void {
-    session.send("N", this.#server.count);
-    session.send("Y", String(this.#server.accounts.registered));
+  #sendCounts(sessions: readonly Session[]): void {
+    const { count, accounts } = this.#server;
+    const registered = String(accounts.registered);
+    for (const session of sessions) {
+      session.send("N", count);
+      session.send("Y", registered);
+    }
   }
 
   tellCounts(): void {
-    for (const session of this.#server.sessions) if (session.lobby) this.#sendCounts(session);
+    this.#sendCounts([...this.#server.sessions].filter(({ lobby }) => lobby));
   }
 
   // Tables
@@ -123,13 +131,15 @@ export class Lobby {
 
   #tell(table: Table, change: TableChange, owner: string): void {
     const { game, room } = table;
+    const crowd = this.#crowd(game.name, room);
     for (const session of this.#server.sessions) {
       if (session.lobby?.game !== game.name || !session.account) continue;
       if (session.lobby.room === room) {
         if (change === "gone") session.send("E", owner);
         else session.send(change === "new" ? "C" : "D", ...table.row);
       }
-      session.send("*G", ...this.#crowd(session.account, game.name, room), game.name);
+      const tournament = this.#tournamentMode(session.account, game.name, room);
+      session.send("*G", room, ...crowd, tournament, game.name);
     }
   }
 }

@@ -12,9 +12,14 @@ const PING = 10_000;
 /** Carries the game protocol. Whatever is wrong with a client ends its own socket and no other. */
 export function openSockets(server: Server, games: GameServer): WebSocketServer {
   const sockets = new WebSocketServer({ server, path: "/", maxPayload: LONGEST_MESSAGE });
-  sockets.on("connection", (socket) => {
+  sockets.on("connection", (socket, { socket: line }) => {
     const session = games.connect({
       send: (text) => {
+        // With thousands in the lobby each write counts: what is said at once goes out as one.
+        if (line.writableCorked === 0) {
+          line.cork();
+          setImmediate(() => line.uncork());
+        }
         if (socket.bufferedAmount < LONGEST_QUEUE) socket.send(text);
         else socket.terminate();
       },
