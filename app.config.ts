@@ -12,6 +12,18 @@ function offeredGames(): GameOffer {
   return game;
 }
 
+/** A wrong address would show only on the page, as pictures or players that never come. */
+function checked(name: string, form: RegExp, example: string): string | undefined {
+  const value = env[name];
+  if (value && !form.test(value)) throw new Error(`${name} is "${value}", but must be like ${example}`);
+  return value;
+}
+
+const host = (name: string) => checked(name, /^[^/\s]+\/?$/, "play.example.com or play.example.com:8443");
+const address = (name: string) => checked(name, /^https?:\/\/[^/\s]\S*$/, "https://example.com");
+/** What the app puts its own paths behind. */
+const base = (name: string) => address(name)?.replace(/\/+$/, "");
+
 /**
  * What the app knows of its build; environment variables set the values. Addresses that are not set
  * lead to the development server.
@@ -21,18 +33,16 @@ export const settings = {
   APP_STORE_CODE: env.APP_STORE_CODE ?? "",
   applicationId: "games.cards.app",
 
-  /** "host" or "host:port". */
-  gameServer: env.GAME_SERVER,
+  gameServer: host("GAME_SERVER"),
   /** Further hosts, separated by commas, to which a page may send its user's login. */
   trustedServers: env.TRUSTED_SERVERS ?? "",
-  /** Addresses, none of which ends with "/". */
-  assetHost: env.ASSET_HOST,
-  siteHome: env.SITE_HOME,
-  siteBase: env.SITE_BASE,
-  adServer: env.AD_SERVER,
-  siteLabel: env.SITE_LABEL ?? "Card Games",
+  assetHost: base("ASSET_HOST"),
+  siteHome: base("SITE_HOME"),
+  siteBase: base("SITE_BASE"),
+  adServer: base("AD_SERVER"),
+  siteLabel: env.SITE_LABEL || "Card Games",
 
-  analyticsAddress: env.ANALYTICS_ADDRESS ?? "",
+  analyticsAddress: address("ANALYTICS_ADDRESS") ?? "",
   analyticsId: env.ANALYTICS_ID ?? "",
 
   FACEBOOK_LOGIN: env.FACEBOOK_LOGIN ?? "",

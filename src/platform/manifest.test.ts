@@ -26,7 +26,7 @@ test("a build has the addresses and the games that it was made with", async () =
     GAME: "Bridge",
     GAME_SERVER: "play.example:443",
     TRUSTED_SERVERS: "Spare.example, old.example",
-    ASSET_HOST: "https://assets.example",
+    ASSET_HOST: "https://assets.example/",
     SITE_HOME: "https://example",
   });
   expect(manifest).toMatchObject({
@@ -36,5 +36,12 @@ test("a build has the addresses and the games that it was made with", async () =
     assetHost: "https://assets.example",
     siteBase: "https://example",
   });
-  await expect(build({ GAME: "Chess" })).rejects.toThrow("must be one of");
+});
+
+test.each([
+  ["GAME", "Chess"],
+  ["GAME_SERVER", "wss://play.example"],
+  ["ASSET_HOST", "assets.example"],
+])("no build is made with a wrong %s", async (name, value) => {
+  await expect(build({ [name]: value })).rejects.toThrow(`${name} is "${value}", but must be`);
 });
