@@ -29,6 +29,8 @@ const base = (name: string) => address(name)?.replace(/\/+$/, "");
  * lead to the development server.
  */
 export const settings = {
+  /** Each update for the stores needs a higher one. */
+  version: "5.43.62",
   GAME: offeredGames(),
   APP_STORE_CODE: env.APP_STORE_CODE ?? "",
   applicationId: "games.cards.app",
@@ -51,16 +53,15 @@ export const settings = {
   GOOGLE_LOGIN_WEB: env.GOOGLE_LOGIN_WEB ?? "",
 };
 
-const VERSION = "5.43.62";
 const BLUE = "#306699";
-const { applicationId, FACEBOOK_LOGIN } = settings;
+const { version, applicationId, FACEBOOK_LOGIN } = settings;
 
 const config: ExportedConfig = {
   name: "Card Games",
   slug: "card-games",
   // The second one leads back from the provider's sign-in page.
   scheme: ["cardgames", ...(FACEBOOK_LOGIN ? [`fb${FACEBOOK_LOGIN}`] : [])],
-  version: VERSION,
+  version,
   orientation: "landscape",
   icon: "./assets/icon.png",
   primaryColor: BLUE,
@@ -79,8 +80,7 @@ const config: ExportedConfig = {
   },
   android: {
     package: applicationId,
-    // The store takes only a higher one than before.
-    versionCode: VERSION.split(".").reduce((code, part) => 1000 * code + Number(part), 0),
+    versionCode: version.split(".").reduce((code, part) => 1000 * code + Number(part), 0),
     // Packages bring these with them; no game needs them.
     blockedPermissions: [
       "SYSTEM_ALERT_WINDOW",

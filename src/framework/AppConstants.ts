@@ -1,4 +1,5 @@
-export const GAME_VERSION = "5.43.62";
+export { version as GAME_VERSION } from "../platform/manifest";
+
 /** The protocol's version, sent with every login. */
 export const ONLINE_VERSION = "497";
 

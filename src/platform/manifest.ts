@@ -1,6 +1,7 @@
 import { developmentServer, settings } from "./settings";
 
 export const {
+  version,
   GAME,
   APP_STORE_CODE,
   applicationId,
