@@ -114,7 +114,12 @@ const config: ExportedConfig = {
     // Without these the stores would say that the games record sound and read faces.
     [
       "expo-audio",
-      { microphonePermission: false, recordAudioAndroid: false, enableBackgroundPlayback: false },
+      {
+        // The camera that a page of the site opens takes videos, too.
+        microphonePermission: "Take a video with sound",
+        recordAudioAndroid: false,
+        enableBackgroundPlayback: false,
+      },
     ],
     ["expo-secure-store", { faceIDPermission: false }],
     // A table is the same in every language.
