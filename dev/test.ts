@@ -11,11 +11,14 @@ const steps = [
 ] as const;
 const inBrowser = ["In the browser", "vitest run --project browser"] as const;
 
+// The tests play at the development server, whatever addresses a file .env gives to the builds.
+const env = { ...process.env, EXPO_NO_DOTENV: "1" };
+
 const browser = findChromium();
 for (const [name, command] of browser ? [...steps, inBrowser] : steps) {
   console.log(`\n— ${name}: ${command}`);
   const started = Date.now();
-  const { status } = spawnSync(command, { shell: true, stdio: "inherit" });
+  const { status } = spawnSync(command, { shell: true, stdio: "inherit", env });
   if (status !== 0) {
     console.error(`\n${name} failed.`);
     process.exit(1);
