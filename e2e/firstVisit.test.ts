@@ -50,6 +50,22 @@ test("Once the first screen stands still neither a board game nor the options ne
   app.errors.length = 0;
 });
 
+test("No empty table flashes up between the first screen and the game chooser", async () => {
+  const page = await app.visit(phone);
+  await page.waitForEvent("requestfinished", (request) => request.url().endsWith("pn4.png"));
+  const next = page.evaluate(
+    () =>
+      new Promise<string>((resolve) => {
+        const look = (): void => {
+          if (!document.body.innerText.includes("PLAY NOW")) resolve(document.body.innerText);
+        };
+        new MutationObserver(look).observe(document.body, { childList: true, subtree: true });
+      }),
+  );
+  await press(page, "Local Game");
+  expect(await next).toContain("Belote");
+});
+
 test("A page that was open during an update of the site still leads into the lobby", async () => {
   const page = await app.visit(phone);
   await page.waitForEvent("requestfinished", (request) => request.url().endsWith("pn4.png"));

@@ -10,16 +10,16 @@ import { later as loadedLater } from "../framework/kit/later.tsx";
 
 type DialogDrawing = ComponentType<{ win: CCardGamesView }>;
 
-/** Each fetches the code of a dialog's drawing. */
-export const dialogLoads: (() => Promise<unknown>)[] = [];
+/** Each fetches a dialog's drawing. */
+export const dialogLoads: (() => Promise<void>)[] = [];
 
 /** The first screen needs no other dialog. One whose drawing can't be loaded is closed, with a word about it. */
 function later<Dialog extends CDialog>(
   of: (win: CCardGamesView) => Dialog,
   load: () => Promise<ComponentType<{ dialog: Dialog }>>,
 ): DialogDrawing {
-  dialogLoads.push(load);
   const Drawing = loadedLater(load, ({ dialog }) => dialog.cannotBeShown(), <Coming />);
+  dialogLoads.push(Drawing.fetch);
   return ({ win }) => <Open dialog={of(win)} as={Drawing} />;
 }
 
