@@ -28,7 +28,8 @@ export const TableRow = ({ cells, widths, head = false, odd = false, height = he
           flex: widths[i],
           justifyContent: "center",
           paddingHorizontal: 8,
-          borderRightWidth: 1,
+          // A line between two columns.
+          borderLeftWidth: i > 0 ? 1 : 0,
           borderColor: "#C9C7BA",
         }}
       >
