@@ -10,7 +10,7 @@ import { BorderText } from "../widgets/BorderText.tsx";
 import { ChatBubbles } from "../widgets/ChatBubbles.tsx";
 import { CNamePlates, nameScale } from "../widgets/CNamePlates.tsx";
 import { Ratings } from "../widgets/Ratings.tsx";
-import { AroundText } from "../widgets/SurfaceText.tsx";
+import { AroundText, textScale } from "../widgets/SurfaceText.tsx";
 import { UserCard } from "../widgets/UserCard.tsx";
 import { canPause } from "./touches.ts";
 
@@ -78,13 +78,17 @@ function Clock({ game }: { game: CMain }) {
   const isTimed = game.isTimed && game.hasCompany;
   const { left, top } = game.pause_rect;
   const isPaused = game.pause_player !== "" && game.awaited > 1;
+  // As large as the seconds, beside which it ends.
+  const size = (20 * textScale(13)) / CGlobalSettings.scale;
   return (
     <>
       {isTimed && <BorderText text={String(game.online_timer)} x={left + 24} y={top} />}
       {isPaused && game.online_timer % 2 === 0 && (
         <BorderText text={`Pause: ${game.pause_player}`} x={left - 6} y={top} />
       )}
-      {canPause(game) && <CPicture image="pause.gif" m_x={left} m_y={top} m_Width={20} m_Height={20} />}
+      {canPause(game) && (
+        <CPicture image="pause.gif" m_x={left + 20 - size} m_y={top} m_Width={size} m_Height={size} />
+      )}
     </>
   );
 }
