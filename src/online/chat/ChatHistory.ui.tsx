@@ -3,16 +3,27 @@ import { ScrollView, type ScrollViewInstance, Text, View } from "react-native";
 import { EXTRA_SMALL_FONT_SIZE } from "../../framework/AppConstants.ts";
 import type { ChatLine } from "../CChatBar.ts";
 import { EmoteMessage } from "../../framework/widgets/EmoteMessage.tsx";
-import { frame, thinScrollbar } from "./looks.ts";
+import { frame, historyWidth, thinScrollbar } from "./looks.ts";
 
 /** So many lines are drawn at first, and more whenever the user has scrolled up to the oldest of them. */
 const PAGE = 60;
 
+/** Narrower than this, a long line has no room beside its time and stands below it. */
+const NARROW = 200;
+
 /** The time looks different from whatever somebody may write. */
-const Line = memo(({ line: { time, parts } }: { line: ChatLine }) => (
-  <View style={{ flexDirection: "row", gap: 4, paddingHorizontal: 4, paddingVertical: 1 }}>
+const Line = memo(({ line: { time, parts }, isNarrow }: { line: ChatLine; isNarrow: boolean }) => (
+  <View
+    style={{
+      flexDirection: "row",
+      flexWrap: isNarrow ? "wrap" : "nowrap",
+      columnGap: 4,
+      paddingHorizontal: 4,
+      paddingVertical: 1,
+    }}
+  >
     <Text style={{ fontSize: EXTRA_SMALL_FONT_SIZE, lineHeight: 15, color: "#5B7590" }}>{time}</Text>
-    <View style={{ flex: 1 }}>
+    <View style={{ flexShrink: 1 }}>
       <EmoteMessage parts={parts} />
     </View>
   </View>
@@ -52,7 +63,7 @@ export function ChatHistory({ lines }: { lines: readonly ChatLine[] }) {
       style={[frame, thinScrollbar, { height: 77, flexGrow: 0 }]}
     >
       {lines.slice(first).map((line, i) => (
-        <Line key={first + i} line={line} />
+        <Line key={first + i} line={line} isNarrow={historyWidth() < NARROW} />
       ))}
     </ScrollView>
   );
