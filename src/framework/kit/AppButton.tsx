@@ -37,6 +37,9 @@ export function AppButton({
 }: Props) {
   const size = textSize * CGlobalSettings.scale;
   const { fontSize = Math.max(size / 1.12, LEAST_TEXT) } = StyleSheet.flatten(textStyle) ?? {};
+  const label = Translation.t(text);
+  // On an upright phone. A text that has to break by itself takes the button's width, and the picture stands at its edge.
+  const isNarrow = lines > 1 && CGlobalSettings.isUpright && fontSize === LEAST_TEXT;
   return (
     <Pressable
       accessibilityRole="button"
@@ -79,7 +82,7 @@ export function AppButton({
           textStyle,
         ]}
       >
-        {Translation.t(text)}
+        {isNarrow ? label.replace(" ", "\n") : label}
       </Text>
     </Pressable>
   );
