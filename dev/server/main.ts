@@ -13,8 +13,11 @@ const WEB = fileURLToPath(new URL("../../dist/web", import.meta.url));
 /** Users for trying the game; the first one is a VIP. Their password is a setting. */
 const users = ["ann", "bob", "cid"];
 
-/** A changed drawing shows at the next visit but one, and no visit waits for it. */
-const PICTURES = "public, max-age=60, stale-while-revalidate=604800";
+/**
+ * No visit waits for a changed drawing. A browser that has asked for one in vain forgets the old one, too: asked more
+ * often than once a day, a game that goes on without a network would lose its cards.
+ */
+const PICTURES = "public, max-age=86400, stale-while-revalidate=604800";
 
 /** Help, news and the shop are pages of the site, which is not here. */
 const NO_SITE = `<!doctype html><meta name="viewport" content="width=device-width"><title>No such page</title>
