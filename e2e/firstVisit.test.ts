@@ -10,6 +10,8 @@ test("A newcomer finds his language, his settings and a game, and they are there
   await press(page, "Language");
   await press(page, "Bulgarian");
   await page.getByText("ИГРАЙТЕ СЕГА").waitFor();
+  await page.reload();
+  expect(await page.locator("html").getAttribute("lang"), "Nobody offers to translate it").toBe("bg");
   await press(page, "Език");
   await press(page, "English");
 

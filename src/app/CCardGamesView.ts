@@ -3,9 +3,8 @@ import { areBoxesRead, ShowOK } from "../framework/boxes.ts";
 import { CInfoBar } from "../framework/CInfoBar.ts";
 import { Drawable } from "../framework/Drawable.ts";
 import { loadGlobalOptions } from "../framework/options.ts";
-import { GetProfileString } from "../framework/profile.ts";
 import { SharedState } from "../framework/SharedState.ts";
-import { defaultLanguage } from "../framework/defaultLanguage.ts";
+import { savedLanguage } from "../framework/defaultLanguage.ts";
 import { CChatBar } from "../online/CChatBar.ts";
 import { DeleteProfileScreen } from "../online/DeleteProfileScreen.ts";
 import { Dlg432Players } from "../online/Dlg432Players.ts";
@@ -200,7 +199,7 @@ export class CCardGamesView extends Drawable {
 
   /** The first screen waits for its language, but not for long: the texts are drawn when they come. */
   async OnFirstTick(): Promise<void> {
-    const chosen = this.languagePickerDlg.select(await GetProfileString("language", defaultLanguage()));
+    const chosen = this.languagePickerDlg.select(await savedLanguage());
     await Promise.race([chosen, new Promise((resolve) => setTimeout(resolve, LONGEST_LANGUAGE))]);
     this.start.OnNewGame();
     this.#tellStart();

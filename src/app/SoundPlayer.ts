@@ -1,5 +1,4 @@
-import { defaultLanguage } from "../framework/defaultLanguage.ts";
-import { GetProfileString } from "../framework/profile.ts";
+import { savedLanguage } from "../framework/defaultLanguage.ts";
 import { assetHost } from "../platform/manifest";
 import { playSound } from "../platform/sound";
 import { knownLanguage } from "../translations/languages.ts";
@@ -43,6 +42,6 @@ export class SoundPlayer {
   }
 
   async loadLanguageSounds(): Promise<void> {
-    this.#language = knownLanguage(await GetProfileString("language", defaultLanguage()));
+    this.#language = knownLanguage(await savedLanguage());
   }
 }

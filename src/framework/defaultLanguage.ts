@@ -1,4 +1,5 @@
 import { deviceLocale, pageQuery } from "../platform/device";
+import { GetProfileString } from "./profile.ts";
 
 const languageOfCode = new Map([
   ["ar", "Arabic"],
@@ -34,3 +35,6 @@ export function defaultLanguage(): string {
   const asked = pageQuery().get("lang");
   return asked || (languageOfCode.get(deviceLocale().split("-")[0]) ?? "English");
 }
+
+/** The name of the language that the user has chosen once, or of the default one. */
+export const savedLanguage = (): Promise<string> => GetProfileString("language", defaultLanguage());
