@@ -117,7 +117,8 @@ function Side({ game, side, label }: { game: CBridge; side: 1 | 2; label: string
     <View style={{ flex: 1, alignItems: "center", backgroundColor: zoneColor(game, side) }}>
       <Text style={{ fontSize: 11 * textScale(11), fontWeight: "bold", color: "white" }}>{label}</Text>
       <Text style={{ fontSize: 24 * scale, lineHeight: 28 * scale, fontWeight: "bold", color: "white" }}>
-        {won}
+        {/* An element of its own: a browser that translates the page would keep a bare text as it is. */}
+        <Text>{won}</Text>
         {isDeclaring && <Text style={{ fontSize: 14 * textScale(14) }}>{` / ${game.level + 6}`}</Text>}
       </Text>
     </View>
