@@ -2,6 +2,9 @@ import type { ReactNode } from "react";
 import { Pressable, View } from "react-native";
 import { CGlobalSettings } from "../CGlobalSettings.ts";
 
+/** Seen only where the system takes the colours from all pages for a high contrast. */
+const edge = { borderWidth: 1, borderColor: "transparent" } as const;
+
 /** An option whose mark and label both take the tap. */
 export function OptionRow({
   mark,
@@ -34,7 +37,8 @@ export function OptionRow({
           width: wide,
           height: size,
           borderRadius: size / 2,
-          padding: 3,
+          ...edge,
+          padding: 2,
           alignItems: checked && mark === "switch" ? "flex-end" : "flex-start",
           backgroundColor: mark === "switch" && checked ? "#2E9E5B" : mark === "switch" ? "#7F93A8" : "white",
         }}
@@ -44,6 +48,7 @@ export function OptionRow({
             width: size - 6,
             height: size - 6,
             borderRadius: size / 2,
+            ...((mark === "switch" || checked) && edge),
             backgroundColor: mark === "switch" ? "white" : checked ? "#205689" : "transparent",
           }}
         />
