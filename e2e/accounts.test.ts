@@ -40,7 +40,7 @@ test("Google and Facebook lead into the lobby, once somebody says who he is", as
 
 test("A newcomer registers, logs in and deletes his account", async () => {
   const page = await app.visit(desktop);
-  await page.getByRole("link", { name: "Register" }).click();
+  await page.getByRole("link", { name: "Register" }).press("Enter");
   await page.getByPlaceholder("Email").click();
   // As fast as the page takes it.
   for (const typed of ["dan@example.org", "ann", "secret"]) {

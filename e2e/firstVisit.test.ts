@@ -18,7 +18,7 @@ test("A newcomer finds his language, his settings and a game, and they are there
   await press(page, "Local Game");
   await press(page, "Close");
   await press(page, "Options");
-  await page.getByRole("switch").filter({ hasText: "Automatic release" }).click();
+  await page.getByRole("switch").filter({ hasText: "Automatic release" }).press("Space");
   await press(page, "Close");
   await press(page, "New Game");
   await page.getByText("PLAY NOW").waitFor();

@@ -2,6 +2,7 @@ import { useEffect, useState } from "react";
 import { StatusBar, View } from "react-native";
 import { watchBackKey } from "../platform/backKey";
 import { watchForeground } from "../platform/foreground";
+import { pressByKeys } from "../platform/keys";
 import { watchReachability } from "../platform/reachability";
 import { SafeArea, useSafeArea } from "../platform/SafeArea";
 import { keepScreenAwake } from "../platform/screen";
@@ -34,6 +35,7 @@ async function createMain(width: number, height: number): Promise<CCardGamesView
   const view = new CCardGamesView();
   watchForeground((active) => view.setActive(active));
   watchBackKey(() => view.dialogs.goBack());
+  pressByKeys();
   watchReachability((reachable) => (view.isConnected = reachable === true));
   void view.OnCreate();
   setTimeout(() => void fetchGames(view), IDLE);

@@ -1,0 +1,2 @@
+/** A phone's system does it itself. */
+export const pressByKeys = (): void => {};
