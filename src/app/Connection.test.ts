@@ -1,4 +1,4 @@
-import { expect, test } from "vitest";
+import { expect, test, vi } from "vitest";
 import { secrets } from "../platform/secrets.web.ts";
 import { items } from "../platform/storage.memory.ts";
 import type { CCardGamesView } from "./CCardGamesView.ts";
@@ -45,6 +45,26 @@ test("a name and a password are kept only for a user who wants it", async () => 
   logIn();
   await pass();
   expect(kept()).toEqual(["ann", "secret"]);
+});
+
+test.each([
+  ["is remembered and holds", true, "P|Ann|A|", [{ id: "ann", password: "secret" }]],
+  ["holds", false, "P|Ann|A|", []],
+  ["is refused", true, "B|", []],
+])("A login that %s: what the browser offers to keep", async (_, isRemembered, answer, offered) => {
+  const store = vi.fn();
+  vi.stubGlobal("navigator", { credentials: { store } });
+  vi.stubGlobal("PasswordCredential", function Login(login: object) {
+    return login;
+  });
+  const { win, server, logIn } = await loginScreen();
+  win.m_con.m_save = isRemembered;
+  logIn();
+  await pass(500);
+  await server.send(answer);
+  await pass(1000);
+  expect(store.mock.calls.flat()).toEqual(offered);
+  vi.unstubAllGlobals();
 });
 
 test("a refused login can be tried again at once", async () => {

@@ -1,5 +1,5 @@
 import { GetGameNumber } from "../games/installation.ts";
-import { setSecret } from "../platform/secrets";
+import { offerLogin, setSecret } from "../platform/secrets";
 import { Translation } from "../translations/Translation.ts";
 import { ONLINE_VERSION } from "../framework/AppConstants.ts";
 import { AskYesNo, ShowOK } from "../framework/boxes.ts";
@@ -80,9 +80,10 @@ export class Connection {
   /** Logs in by name. The login screen takes no taps until the server has answered. */
   async Login(): Promise<void> {
     const { m_con } = this.#win;
-    const { m_password } = m_con;
+    const { m_password, m_user } = m_con;
     void setSecret("last_password", m_password);
     await this.#send(`A|${m_con.getUsername()}|${m_password}|${await this.clientFields()}`);
+    if (this.login && m_con.m_save) void offerLogin(m_user, m_password);
   }
 
   async LoginAsGuest(): Promise<void> {

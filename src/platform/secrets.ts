@@ -19,3 +19,6 @@ export async function setSecret(name: string, value: string): Promise<void> {
 export async function removeSecret(name: string): Promise<void> {
   await attempt(() => deleteItemAsync(name));
 }
+
+/** Only browsers have a store of their own for it. */
+export const offerLogin = async (_name: string, _password: string): Promise<void> => {};

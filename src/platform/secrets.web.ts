@@ -1,3 +1,8 @@
+declare global {
+  /** Only Chrome and its kin have it. */
+  var PasswordCredential: (new (login: { id: string; password: string }) => Credential) | undefined;
+}
+
 /** A browser has no protected store: secrets last as long as the page. */
 export const secrets = new Map<string, string>();
 
@@ -11,4 +16,10 @@ export async function setSecret(name: string, value: string): Promise<void> {
 
 export async function removeSecret(name: string): Promise<void> {
   secrets.delete(name);
+}
+
+/** The browser asks the user whether to keep his login, and fills it in at the next visit. */
+export async function offerLogin(id: string, password: string): Promise<void> {
+  const { PasswordCredential: Login } = globalThis;
+  if (Login) await navigator.credentials.store(new Login({ id, password }));
 }
