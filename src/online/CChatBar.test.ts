@@ -40,7 +40,10 @@ async function atTable({ own = "VIP", other = "NOVIP", chips = 500, price = 100 
 
 test("a line goes to the table and into the own history", async () => {
   const { chat, server, say } = await atTable();
-  await say("hi :)");
+  void chat.onChangeChatText("hi  :)");
+  expect(chat.m_text, "A blank comes before the word between two others").toBe("hi  :)");
+  void chat.OnStaticSend();
+  await pass();
   expect(server.take()).toEqual(["K|ann : hi :)|"]);
   await say("");
   expect(server.take()).toEqual([]);

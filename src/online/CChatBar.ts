@@ -107,7 +107,7 @@ export class CChatBar extends Drawable {
   }
 
   #type(text: string): void {
-    this.m_text = oneLine(text).slice(0, LONGEST_LINE - `${this.nick} : `.length);
+    this.m_text = text.slice(0, LONGEST_LINE - `${this.nick} : `.length);
     this.Invalidate();
     if (this.m_text.length > LONGEST_INPUT) this.SendMessage();
   }
@@ -160,9 +160,12 @@ export class CChatBar extends Drawable {
     return fate === "send";
   }
 
-  /** Sends a line to everybody at the table. The server reads it for commands. */
+  /**
+   * Sends a line to everybody at the table. The server reads it for commands. While it is typed it stays as it is:
+   * another text would move the cursor to its end.
+   */
   kick(text: string): void {
-    const line = `${this.nick} : ${text}`;
+    const line = `${this.nick} : ${oneLine(text)}`;
     this.#add(line);
     this.#win.wire.SendGame(`K|${line}`);
     this.#clear();
