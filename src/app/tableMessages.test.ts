@@ -60,10 +60,13 @@ test("an accepted invitation leads to the host's table", async () => {
   expect(boxes()).toEqual([]);
 });
 
-test("an invitation that nobody could read is no reason to hear of no others", async () => {
+test("an invitation waits for whoever looks at another tab; one that he missed is no reason to hear of no others", async () => {
   const { win, server, boxes } = await atTable();
   win.setActive(false);
   await server.send("*|K|bob|bob|");
+  expect(boxes()).toEqual([expect.stringMatching(/^bob invites you/)]);
+  await pass(20_000);
+  expect(boxes()).toEqual([]);
   win.setActive(true);
   await server.send("*|K|cid|cid|");
   expect(boxes()).toEqual([expect.stringMatching(/^cid invites you/)]);

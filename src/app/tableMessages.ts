@@ -60,13 +60,14 @@ export function tableMessages(win: CCardGamesView): Record<string, Message> {
       fields: [50, 50],
       handle: async (username, owner) => {
         const { current } = win;
-        if (invite_msg || !win.isAppActive || !current || current === declined) return;
+        if (invite_msg || !current || current === declined) return;
         invite_msg = true;
         const text = "(username) invites you. Do you want to enter into this game?";
         const isAccepted = await AskYesNo(win, Translation.t(text, { username }));
         invite_msg = false;
         if (!isAccepted) {
-          declined = current;
+          // Whoever looks away has not said "No".
+          if (win.isAppActive) declined = current;
           return;
         }
         // The lobby joins this table as soon as it lists it.

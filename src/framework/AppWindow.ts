@@ -9,7 +9,7 @@ export interface AppWindow extends Pick<Drawable, "Invalidate"> {
   /** The identifier of the current game, empty for none. */
   readonly game: string;
   readonly current: CMain | undefined;
-  /** In the background steps are few, and nobody reads a message. */
+  /** In the background steps are few. */
   readonly isAppActive: boolean;
   IsGameOnline(): boolean;
   /** Waits for an answer that the current table needs; the step ends there if the table is left. */
