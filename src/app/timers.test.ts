@@ -71,15 +71,14 @@ test("in the background a message lays out the whole deal, and a deal that stand
   expect(Timer1).toHaveBeenCalledTimes(2001);
 });
 
-test("in the background the move clock runs no faster than that of others, however much comes", async () => {
+test("the move clock runs as fast in the background as anywhere, however much comes", async () => {
   const { win, server } = await onlineWindow();
   const table = await win.open("OKEY");
   table.OP = true;
-  const Timer7 = vi.spyOn(table, "Timer7");
   win.setActive(false);
   for (let second = 1; second <= 20; second++) {
     server.sockets[0].message("N|1|");
     await pass(1000);
   }
-  expect(Timer7).toHaveBeenCalledTimes(4);
+  expect(table.online_timer).toBe(table.online_timer_time - 20);
 });

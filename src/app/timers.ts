@@ -7,9 +7,6 @@ export type TimerId = 1 | 2 | 3 | 4 | 5 | 6 | 7;
 /** A deal is laid out in far fewer steps; a table that cannot go on must not hold up the app. */
 const MOST_STEPS_IN_BACKGROUND = 2000;
 
-/** Milliseconds between two steps of the move clock in the background, where each stands for several seconds. */
-const BACKGROUND_STEP = 4500;
-
 /**
  * Nothing runs by itself: seven timers drive everything. 1 reads messages and animates, 2 bids, 3 plays,
  * 4 ends tricks and deals, 5 refreshes titles, 6 pings, 7 counts seconds. A tick comes on time even while
@@ -19,8 +16,8 @@ export class Timers {
   readonly #win: CCardGamesView;
   readonly #running = new Map<TimerId, ReturnType<typeof setInterval>>();
   #started = false;
-  /** The last step of the move clock. */
-  #clockStep = 0;
+  /** Up to when the move clock has counted. */
+  #counted = Date.now();
   /** A ping is on its way. */
   send_ping = false;
 
@@ -82,13 +79,20 @@ export class Timers {
     6: () => this.SendIndikatomer(),
     7: async () => {
       void this.#win.connection.checkConnection();
-      // In the background many messages may come at once, and a browser still counts the seconds of a hidden page.
-      const isStep = this.#win.isAppActive || Math.abs(Date.now() - this.#clockStep) > BACKGROUND_STEP;
-      if (!isStep) return;
-      this.#clockStep = Date.now();
-      if (this.#win.IsGameOnline()) await this.#game?.Timer7();
+      const seconds = this.#countSeconds();
+      if (seconds > 0 && this.#win.IsGameOnline()) await this.#game?.Timer7(seconds);
     },
   };
+
+  /** How many have passed since the last time. In the background that may be none, or many. */
+  #countSeconds(): number {
+    const now = Date.now();
+    // The device's clock may have been set back meanwhile.
+    if (this.#win.isAppActive || now < this.#counted) this.#counted = now - 1000;
+    const seconds = Math.floor((now - this.#counted) / 1000);
+    this.#counted += 1000 * seconds;
+    return seconds;
+  }
 
   /** Pings the server while an online game runs, once the last ping has come back. */
   SendIndikatomer(): void {

@@ -369,9 +369,9 @@ export abstract class CMain extends Drawable {
   async Timer2(): Promise<void> {}
   async Timer3(): Promise<void> {}
   async Timer4(): Promise<void> {}
-  /** Once a second at an online table. */
-  async Timer7(): Promise<void> {
-    clockStep(this);
+  /** Each second at an online table; in the background several may have passed. */
+  async Timer7(seconds: number): Promise<void> {
+    clockStep(this, seconds);
   }
   ChangeTitle(): void {}
 

@@ -4,12 +4,11 @@ import { NO_TIME_SOUND } from "../signals.ts";
 /** Seconds left when the user is warned. */
 const WARNING = 5;
 
-/** A second of the move clock. It runs when somebody else plays here, and acts for a user who does not. */
-export function clockStep(game: CMain): void {
+/** A step of the move clock. It runs when somebody else plays here, and acts for a user who does not. */
+export function clockStep(game: CMain, seconds: number): void {
   if (!game.OP || game.watch || !game.hasCompany) return;
-  // In the background a step comes only now and then.
-  const seconds = game.win.isAppActive ? 1 : Math.floor(game.online_timer_time / 3);
-  if (game.online_timer > 0) game.online_timer -= seconds;
+  // Whoever comes back after a long time still has some for his move.
+  if (game.online_timer > 0) game.online_timer -= Math.min(seconds, Math.floor(game.online_timer_time / 3));
   if (game.online_timer === WARNING && game.isWarned) game.win.m_sndSound.Play(NO_TIME_SOUND);
   // What he has left open is closed for him.
   if (game.online_timer <= 0 && game.closeForgotten()) game.restartClock();
