@@ -28,7 +28,8 @@ export function DragLayer({ game: { drag } }: { game: CTabla }) {
       onPointerDown={down}
       onPointerMove={move}
       onPointerUp={up}
-      onPointerCancel={up}
+      // A cancelled touch ends with it, and so does one whose user has gone to another tab.
+      onLostPointerCapture={up}
       onClickCapture={(event) => drag.hasMoved && event.stopPropagation()}
       // Browsers give a tap to a button beside the finger, unless what lies under it takes clicks, too.
       onClick={() => {}}
