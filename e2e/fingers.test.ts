@@ -1,5 +1,5 @@
 import { afterAll, beforeAll, expect, test } from "vitest";
-import { App, phone, press } from "./app.ts";
+import { App, button, phone, press } from "./app.ts";
 
 let app: App;
 beforeAll(async () => void (app = await App.start()));
@@ -36,5 +36,8 @@ test("A finger that slips on a player's name shows his card, and one that moves 
   await move(x + 4, x + 10, y + 8);
   expect([await ann.getByText("Country: Bulgaria").isVisible(), ann.frames().length]).toEqual([true, 1]);
   await move(100, phone.width - 100, 200);
+  await press(ann, "Chat");
+  const emote = await button(ann, ":)").boundingBox();
+  for (let time = 0; time < 2; time++) await move(emote?.x ?? 0, phone.width - 10, (emote?.y ?? 0) + 10);
   expect(await name.isVisible()).toBe(true);
 });

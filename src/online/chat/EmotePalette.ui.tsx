@@ -20,7 +20,6 @@ export const EmotePalette = memo(({ chat }: { chat: CChatBar }) => {
   const [scrolled, setScrolled] = useState(0);
   return (
     <ScrollView
-      id="emotes"
       horizontal
       keyboardShouldPersistTaps="handled"
       scrollEventThrottle={50}
