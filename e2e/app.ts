@@ -60,6 +60,14 @@ export const button = (page: Page, name: string): Locator =>
 
 export const press = (page: Page, name: string): Promise<void> => button(page, name).click();
 
+/** Where it stands in the window. */
+export async function placeOf(target: Locator) {
+  await target.waitFor();
+  const place = await target.boundingBox();
+  if (!place) throw new Error(`${String(target)} has just gone`);
+  return place;
+}
+
 /** False when something lies over it, or it is not there. */
 export const tryClick = (target: Locator): Promise<boolean> =>
   target.click({ timeout: 500 }).then(

@@ -1,5 +1,5 @@
 import { afterAll, beforeAll, expect, test } from "vitest";
-import { App, button, phone, press } from "./app.ts";
+import { App, button, phone, placeOf, press } from "./app.ts";
 
 let app: App;
 beforeAll(async () => void (app = await App.start()));
@@ -19,7 +19,8 @@ test("A finger that slips on a player's name shows his card, and one that moves 
   const name = ann.getByText("bob", { exact: true }).first();
   await name.waitFor();
   await press(ann, "Start");
-  await ann.getByText("ann", { exact: true }).first().waitFor();
+  // The list of those who came has his name, too.
+  await button(ann, "Start").waitFor({ state: "hidden" });
 
   const finger = await ann.context().newCDPSession(ann);
   await finger.send("Emulation.setTouchEmulationEnabled", { enabled: true });
@@ -32,12 +33,13 @@ test("A finger that slips on a player's name shows his card, and one that moves 
     await finger.send("Input.dispatchTouchEvent", { type: "touchEnd", touchPoints: [] });
     await ann.waitForTimeout(1000);
   };
-  const { x, y } = (await name.boundingBox()) ?? { x: 0, y: 0 };
+  const { x, y } = await placeOf(name);
   await move(x + 4, x + 10, y + 8);
-  expect([await ann.getByText("Country: Bulgaria").isVisible(), ann.frames().length]).toEqual([true, 1]);
+  await ann.getByText("Country: Bulgaria").waitFor();
+  expect(ann.frames().length).toBe(1);
   await move(100, phone.width - 100, 200);
   await press(ann, "Chat");
-  const emote = await button(ann, ":)").boundingBox();
-  for (let time = 0; time < 2; time++) await move(emote?.x ?? 0, phone.width - 10, (emote?.y ?? 0) + 10);
+  const emote = await placeOf(button(ann, ":)"));
+  for (let time = 0; time < 2; time++) await move(emote.x, phone.width - 10, emote.y + 10);
   expect(await name.isVisible()).toBe(true);
 });
