@@ -33,6 +33,8 @@ export default defineConfig({
           testTimeout: 120_000,
           // A busy machine may take its time to open the browser, too.
           hookTimeout: 60_000,
+          // As long as the browser's own waits.
+          expect: { poll: { timeout: 30_000 } },
         },
       },
     ],
