@@ -1,5 +1,5 @@
 import { afterAll, beforeAll, expect, test } from "vitest";
-import { App, button, phone, press } from "./app.ts";
+import { App, button, phone, placeOf, press } from "./app.ts";
 
 let app: App;
 beforeAll(async () => void (app = await App.start()));
@@ -16,13 +16,12 @@ async function openTapa() {
   const own = page.getByText(/^Pipcount/).first();
   const mark = page.locator("img[src*='arrow/1.gif']").first();
   /** At the start every move begins in the reserve, beside the upper points. */
-  const reserve = await page.locator("img[src*='bpool']").nth(2).boundingBox();
-  const [x, y] = [(reserve?.x ?? 0) + 10, (reserve?.y ?? 0) + 10];
+  const reserve = await placeOf(page.locator("img[src*='bpool']").nth(2));
+  const [x, y] = [reserve.x + 10, reserve.y + 10];
   /** Below or above the mark, in the middle of its point. */
   const point = async (): Promise<[number, number]> => {
-    const at = await mark.boundingBox();
-    const isUpper = at !== null && at.y < phone.height / 2;
-    return [(at?.x ?? 0) + 5, (at?.y ?? 0) + (isUpper ? 60 : -60)];
+    const at = await placeOf(mark);
+    return [at.x + 5, at.y + (at.y < phone.height / 2 ? 60 : -60)];
   };
   return { page, own, mark, x, y, point };
 }
@@ -84,15 +83,17 @@ test.each([
 ])("%s: a finger beside %j touches the table", async (game, name, beside, within, opened) => {
   const page = await app.visit();
   for (const step of ["Local Game", game, "Local Game"]) await press(page, step);
-  const place = await button(page, name).boundingBox();
+  const place = await placeOf(button(page, name));
   const finger = await page.context().newCDPSession(page);
   await finger.send("Emulation.setTouchEmulationEnabled", { enabled: true });
-  const touch = async (left: number): Promise<boolean> => {
-    const [x, y] = [(place?.x ?? 0) + left, (place?.y ?? 0) + 15];
+  const touch = async (left: number): Promise<void> => {
+    const [x, y] = [place.x + left, place.y + 15];
     await finger.send("Input.dispatchTouchEvent", { type: "touchStart", touchPoints: [{ x, y }] });
     await finger.send("Input.dispatchTouchEvent", { type: "touchEnd", touchPoints: [] });
-    await page.waitForTimeout(300);
-    return button(page, opened).isVisible();
   };
-  expect([await touch(beside), await touch(within)]).toEqual([false, true]);
+  await touch(beside);
+  await page.waitForTimeout(300);
+  expect(await button(page, opened).isVisible()).toBe(false);
+  await touch(within);
+  await button(page, opened).waitFor();
 });
