@@ -1,9 +1,17 @@
+import type { Page } from "playwright-core";
 import { afterAll, beforeAll, expect, test } from "vitest";
 import { App, desktop, phone, press } from "./app.ts";
 
 let app: App;
 beforeAll(async () => void (app = await App.start()));
 afterAll(() => app.stop());
+
+/** The pictures of Ludo come last, several at once. */
+const untilFetched = (page: Page) =>
+  page.waitForFunction(() => {
+    const fetched = performance.getEntriesByType("resource").map(({ name }) => name);
+    return ["board1.gif", "pn4.png"].every((file) => fetched.some((name) => name.endsWith(`nssc/${file}`)));
+  });
 
 test("A newcomer finds his language, his settings and a game, and they are there at his next visit", async () => {
   const page = await app.visit(phone);
@@ -38,7 +46,7 @@ test("A newcomer finds his language, his settings and a game, and they are there
 
 test("Once the first screen stands still neither a board game nor the options need a network", async () => {
   const page = await app.visit(phone);
-  await page.waitForEvent("requestfinished", (request) => request.url().endsWith("pn4.png"));
+  await untilFetched(page);
   await page.context().setOffline(true);
   await press(page, "Local Game");
   await press(page, "Ludo");
@@ -54,7 +62,7 @@ test("Once the first screen stands still neither a board game nor the options ne
 
 test("No empty table flashes up between the first screen and the game chooser", async () => {
   const page = await app.visit(phone);
-  await page.waitForEvent("requestfinished", (request) => request.url().endsWith("pn4.png"));
+  await untilFetched(page);
   const next = page.evaluate(
     () =>
       new Promise<string>((resolve) => {
@@ -70,7 +78,7 @@ test("No empty table flashes up between the first screen and the game chooser", 
 
 test("A page that was open during an update of the site still leads into the lobby", async () => {
   const page = await app.visit(phone);
-  await page.waitForEvent("requestfinished", (request) => request.url().endsWith("pn4.png"));
+  await untilFetched(page);
   await page.route(/\.js/, (route) => route.abort());
   await press(page, "Login as guest");
   await page.getByText("General Room").first().waitFor();
