@@ -20,10 +20,10 @@ test("Whatever swings can be touched: the die, and a pawn that leaves its base",
       const box = target?.getBoundingClientRect();
       return box && { x: box.x + box.width / 2, y: box.y + box.height / 2 };
     });
+  const pictures = page.locator("img[src*='pn1']");
   const pawns = () =>
-    page
-      .locator("img[src*='pn1']")
-      .evaluateAll((pictures) => pictures.map((picture) => picture.getBoundingClientRect().x));
+    pictures.evaluateAll((drawn) => drawn.map((picture) => picture.getBoundingClientRect().x));
+  await pictures.first().waitFor();
   const inBase = await pawns();
   while (Math.abs((await pawns())[0] - inBase[0]) < 10) {
     const place = await swinging();
