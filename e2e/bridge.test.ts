@@ -1,5 +1,5 @@
 import { afterAll, beforeAll, expect, test } from "vitest";
-import { App, button, phone, press, tryClick } from "./app.ts";
+import { App, button, phone, placeOf, press, tryClick } from "./app.ts";
 import { playCard, quick } from "./table.ts";
 
 let app: App;
@@ -39,7 +39,6 @@ test.each([
   await press(page, "Local Game");
   await press(page, "Bridge");
   await press(page, "Local Game");
-  await button(page, "Pass").waitFor();
-  const place = await button(page, "Pass").boundingBox();
-  expect(place && place.y + place.height).toBeLessThan(window.height);
+  const { y, height } = await placeOf(button(page, "Pass"));
+  expect(y + height).toBeLessThan(window.height);
 });

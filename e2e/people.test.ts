@@ -1,6 +1,6 @@
 import type { Locator, Page } from "playwright-core";
 import { afterAll, beforeAll, expect, test } from "vitest";
-import { App, button, desktop, phone, press, tryClick } from "./app.ts";
+import { App, button, desktop, phone, placeOf, press, tryClick } from "./app.ts";
 import { beloteHand, playCard, quick } from "./table.ts";
 
 let app: App;
@@ -117,7 +117,7 @@ test("People meet in the lobby, play, chat, watch and take over a table", { time
   for (let line = 1; line <= 150; line++) say(`line ${line}`);
   await ann.getByText("line 150").first().waitFor();
   say("the newest");
-  const top = async (place: Locator) => (await place.boundingBox())?.y ?? 0;
+  const top = async (line: Locator) => (await placeOf(line)).y;
   const newest = ann.getByText("the newest").first();
   await expect.poll(async () => (await top(chat)) - (await top(newest)), patiently).toBeGreaterThan(15);
   expect(Math.abs(await newest.evaluate(scrollUp))).toBeLessThan(20);
