@@ -1,8 +1,10 @@
-import { expect, test, vi } from "vitest";
+import { afterEach, expect, test, vi } from "vitest";
 import { failStorage } from "../platform/storage.memory.ts";
 import { addToHistory } from "./history.ts";
 import { _ttoi, IntToString } from "./numbers.ts";
 import { countUp, GetProfileInt, GetProfileString, WriteProfileInt, WriteProfileString } from "./profile.ts";
+
+afterEach(() => void vi.restoreAllMocks());
 
 test("Only a value that was never written or was removed is the default", async () => {
   await WriteProfileString("name", "");
