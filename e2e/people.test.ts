@@ -42,12 +42,12 @@ async function move(page: Page): Promise<void> {
   await playCard(page, beloteHand);
 }
 
-/** Everybody plays on until it is so. */
+/** Everybody plays on until it is so. A move may answer the very question that is waited for: each comes after a look. */
 async function playUntil(players: readonly Page[], isSo: () => Promise<boolean>): Promise<void> {
   const end = Date.now() + 150_000;
-  while (!(await isSo())) {
+  for (let turn = 0; !(await isSo()); turn++) {
     if (Date.now() > end) throw new Error("The table stands still");
-    for (const page of players) await move(page);
+    await move(players[turn % players.length]);
     await players[0].waitForTimeout(100);
   }
 }
