@@ -14,8 +14,11 @@ test.each([
   { saved: true, game: "Ludo", room: "Vip Room" },
   { saved: true, height: 380, game: "Ludo", room: "General Room" },
   { saved: true, build: "Tabla", game: "Backgammon", room: "Vip Room" },
+  // Where the table is that awaits the user.
+  { auto_connect: "bob", height: 380, build: "Tabla", game: "Backgammon - Tapa", room: "Vip Room" },
 ] as const)("the lobby opens with $game in $room", async (choice) => {
-  const { language, saved, height = 512, build = "All", game, room } = { language: "English", ...choice };
+  const { auto_connect, language, saved, ...rest } = { auto_connect: "", language: "English", ...choice };
+  const { height = 512, build = "All", game, room } = rest;
   const { win, server } = await onlineWindow();
   const { WindowHeight } = CGlobalSettings;
   onTestFinished(() => {
@@ -27,10 +30,11 @@ test.each([
   win.m_main.language = language;
   if (saved) items.set("Options_sel_online", "Ludo").set("Options_sel_type", "Vip Room");
   win.m_dbo.m_table_password = "abc";
+  if (auto_connect) Object.assign(win.m_dbo, { auto_connect, sel_online: game, sel_type: room });
   void win.m_dbo.DoModal();
   await pass();
   expect(server.take()).toEqual([`E|${game}|`, `V|${game}|${room}|`]);
-  expect(win.m_dbo.m_table_password).toBe("");
+  expect(win.m_dbo.m_table_password).toBe(auto_connect && "abc");
 });
 
 test("the lists follow the server, and hold only what was chosen", async () => {

@@ -100,10 +100,12 @@ export class DlgOnline extends CDialog<LobbyWindow> {
     this.card.HidePlayerInfo();
     this.UpdateNick(this.username);
 
-    this.sel_online = await this.#firstGame();
+    // A table that awaits the user is listed where he has found it.
+    if (this.auto_connect === "") {
+      this.sel_online = await this.#firstGame();
+      this.sel_type = await this.#firstRoom();
+    }
     void this.#InitPlayersCombo();
-    const hasRooms = CGlobalSettings.WindowHeight > SHOW_ROOMS_MIN_HEIGHT;
-    this.sel_type = hasRooms ? await GetProfileString("sel_type", GENERAL_ROOM) : GENERAL_ROOM;
     if (!this.shown) return;
     this.m_pwin.wire.SendGame(`E|${this.sel_online}`);
     this.#SendGameListen();
@@ -114,6 +116,12 @@ export class DlgOnline extends CDialog<LobbyWindow> {
     if (only) return only.online[0].name;
     const isBulgarian = this.m_pwin.m_main.language === "Bulgarian";
     return (await GetProfileString("sel_online", "")) || (isBulgarian ? "Belote 4 Players" : "Bridge Rubber");
+  }
+
+  /** Without a list of the rooms nobody could choose another one. */
+  async #firstRoom(): Promise<string> {
+    const hasRooms = CGlobalSettings.WindowHeight > SHOW_ROOMS_MIN_HEIGHT;
+    return hasRooms ? GetProfileString("sel_type", GENERAL_ROOM) : GENERAL_ROOM;
   }
 
   /** Asks for the tables of the selected game and room. */
