@@ -82,6 +82,8 @@ export abstract class CMain extends Drawable {
   /** Seats whose asker or returning player is awaited, and his name. */
   wait_opplayers = perSeat(() => false);
   wait_opnames = perSeat(() => "");
+  /** Watchers to whom the host has offered a seat. */
+  readonly invited = new Set<string>();
 
   chat_message = perSeat(() => "");
   show_user = perSeat(() => false);

@@ -166,13 +166,17 @@ test("a VIP host silences, invites and kicks a watcher", async () => {
   expect([chat.watchers, panel.selectedUser, server.take()]).toEqual([[], "", ["K|ann : (kick) cid|"]]);
 });
 
-test("a host is not asked about the watcher whom he has invited", async () => {
+test("a host is not asked about those whom he has invited, nor about a player who is back", async () => {
   const { win, table, chat, press } = await atTable();
-  chat.m_watch.selectUsername("cid");
-  await press("Invite");
+  table.last_Name[4] = "dan";
+  for (const user of ["cid", "eve"]) {
+    chat.m_watch.selectUsername(user);
+    await press("Invite");
+  }
   void onJoinRequest(table, "cid", 2, "1500");
+  void onJoinRequest(table, "dan", 4, "1500");
   await pass();
-  expect(win.dialogs.boxes.map(({ asks }) => asks)).toEqual([false]);
+  expect(win.dialogs.boxes.map(({ asks }) => asks)).toEqual([false, false]);
 });
 
 test("a command that is not sent changes nothing", async () => {

@@ -87,8 +87,9 @@ async function isWelcome(game: CMain, user: string, seat: number, rating: string
   const { users } = win.m_main;
   const computer = `${Translation.t("Would you like to replace the computer")} ( ${game.Name[seat]} )`;
   const question = `${computer} ${Translation.t("with")} ${Translation.t("user")} ${user} / ${Translation.t("Rating")}: ${rating}?`;
-  const isBack = game.last_Name[seat] === user;
-  if (!isBack && users.isVipPlayer(game.Name[1])) return AskYesNo(win, question, { about: user });
+  // Who is back, or was invited, needs no "Yes", which an absent host could not give.
+  const isExpected = game.last_Name[seat] === user || game.invited.delete(user);
+  if (!isExpected && users.isVipPlayer(game.Name[1])) return AskYesNo(win, question, { about: user });
   await ShowOK(win, question, { about: user });
   return true;
 }

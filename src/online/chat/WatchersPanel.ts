@@ -106,8 +106,7 @@ export class WatchersPanel extends Drawable {
     }
     const user = this.selectedUser;
     if (!current || user === "" || !tables.HaveFreePositionsToTable()) return;
-    // Like somebody who comes back he needs no second "Yes", which an absent host could not give.
-    for (const seat of current.otherSeats) if (!current.POP[seat]) current.last_Name[seat] = user;
+    current.invited.add(user);
     tableSwitches.locked = false;
     wire.SendGame("*|E|1");
     wire.SendGame(`*|G|${user}`);
