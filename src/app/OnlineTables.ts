@@ -156,8 +156,9 @@ export class OnlineTables {
 
   /** This client has created the current online table, or has taken it over. */
   IsGameOnlineServer(): boolean {
-    const { current } = this.#win;
-    return current !== undefined && current.OP && current.Server;
+    const { current, m_d432 } = this.#win;
+    // While he waits for players his table is not set up.
+    return current !== undefined && current.OP && (current.Server || m_d432.shown);
   }
 
   /** A watcher could sit down: there is a computer's seat, and nobody who has to be waited for. */

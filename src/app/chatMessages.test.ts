@@ -58,7 +58,12 @@ test("the host turns away a watcher whom he ignores", async () => {
   expect(lines.mock.calls).toEqual([["user dan is in the Ignore List!"]]);
   table.Server = false;
   await server.send("S|dan <Watch Table>|");
-  expect(come).toHaveBeenCalledWith("dan");
+  expect(come).toHaveBeenCalledExactlyOnceWith("dan");
+  // He is the host already while he waits for players.
+  void win.m_d432.DoModal();
+  server.take();
+  await server.send("S|dan <Watch Table>|");
+  expect(server.take()).toEqual(["$|x|dan|"]);
 });
 
 test("commands in a line mute watchers and make no noise", async () => {
