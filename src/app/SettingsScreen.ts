@@ -5,6 +5,7 @@ import { GAME } from "../platform/manifest";
 import { ShowOK } from "../framework/boxes.ts";
 import { CDialog } from "../framework/CDialog.ts";
 import { CGlobalSettings } from "../framework/CGlobalSettings.ts";
+import { isIn } from "../online/UserLists.ts";
 import type { CCardGamesView } from "./CCardGamesView.ts";
 
 /** The options that are on or off, by their names in the settings and in the profile. */
@@ -75,9 +76,11 @@ export class SettingsScreen extends CDialog<CCardGamesView> {
       await ShowOK(this.m_pwin, fault);
       return;
     }
+    const { m_con, wire } = this.m_pwin;
     // The reader of the other side skips an empty field.
-    const current = this.m_pwin.m_con.m_password || "-";
-    this.m_pwin.wire.SendGame(`S|${current}|${this.m_password}|${this.m_password}`);
+    wire.SendGame(`S|${m_con.m_password || "-"}|${this.m_password}|${this.m_password}`);
+    // The next change needs the new one. Guests, and whom a provider knows, have none.
+    if (isIn([m_con.m_user], m_con.getUsername())) m_con.m_password = this.m_password;
   }
 
   #fault(): string | undefined {

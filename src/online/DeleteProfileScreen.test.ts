@@ -18,6 +18,19 @@ test("the right password deletes the account and ends the session", async () => 
   expect(win.m_con.m_user).toBe("ann");
 });
 
+test("a changed password is the right one from then on", async () => {
+  const { win, server, dialog } = await deletion("changed");
+  win.m_settings.changePassword("changed");
+  win.m_settings.changePassword2("changed");
+  await win.m_settings.updatePassword();
+  await dialog.deleteProfile();
+  expect(server.take()).toEqual([
+    "S|secret|changed|changed|",
+    "S|changed|removed_acct?|removed_acct?|",
+    "D|",
+  ]);
+});
+
 test.each([
   ["", "Please enter a Password"],
   ["Secret", "Invalid Password!"],
