@@ -95,8 +95,10 @@ test("the players of the selected table can be looked at", async () => {
   await server.send(tableText("D", { players: "3/4" }));
   expect(server.take()).toEqual(["U|bob|"]);
   expect(lobby.Select.slice(0, 2)).toEqual(["bob", "3/4"]);
-  await server.send("E|bob|");
+  // The answer about a table that is not selected any more comes too late.
+  await server.send("E|bob|W|bob, cid|");
   expect([lobby.Select[0], lobby.m_game_description, card.sel_player]).toEqual(["", "", ""]);
+  expect(server.take()).toEqual([]);
 });
 
 test("another room takes away what only its users may do", async () => {

@@ -295,6 +295,8 @@ export class DlgOnline extends CDialog<LobbyWindow> {
   }
 
   SetTableDescription(players: string): void {
+    // It may be about a table of the last room.
+    if (this.Select[0] === "") return;
     this.m_game_description = players;
     this.card.setPlayers(players);
     this.Invalidate();
