@@ -2,7 +2,7 @@ import { Text, View } from "react-native";
 import { CGlobalSettings } from "../../framework/CGlobalSettings.ts";
 import { CPicture } from "../../framework/kit/CPicture.tsx";
 import { Translation } from "../../translations/Translation.ts";
-import { callerOf, callOf, DOUBLE, levelOf, PASS, strainOf } from "./calls.ts";
+import { callerOf, callOf, DOUBLE, isUnheard, levelOf, PASS, strainOf } from "./calls.ts";
 import type { CBridge } from "./CBridge.ts";
 import { isVulnerable } from "./outcome.ts";
 import { sideOf } from "./table.ts";
@@ -64,6 +64,7 @@ function inRounds(calls: readonly number[], onTurn: number): (number | undefined
     while (columns[cells.length % 4] !== seat) cells.push(undefined);
   };
   for (const code of calls) {
+    if (isUnheard(callOf(code))) continue;
     skipTo(callerOf(code));
     cells.push(code);
   }

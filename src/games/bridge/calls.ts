@@ -15,6 +15,9 @@ export const bid = (level: number, strain: number): number => 10 * level + strai
 export const levelOf = (call: number): number => Math.floor(call / 10);
 export const strainOf = (call: number): number => call % 10;
 
+/** A bid from before a watcher came: he knows only what it has named, and its level is 0. */
+export const isUnheard = (call: number): boolean => isBid(call) && levelOf(call) === 0;
+
 /** Every bid from one club to seven no trump, upward. */
 export const bids: readonly number[] = Array.from({ length: 7 * NO_TRUMP }, (_, place) =>
   bid(Math.floor(place / NO_TRUMP) + 1, (place % NO_TRUMP) + 1),

@@ -141,6 +141,19 @@ test("A watcher gets the whole table, and learns from the opening lead who decla
   expect([seen.Mor, seen.KoiENaRed, seen.kd]).toEqual([3, 3, [202]]);
 });
 
+test("Whoever begins to watch an auction sees who has bid last, and who will declare", async () => {
+  const { game: host, server } = await bobsTable();
+  await server.send(deal(3));
+  await pass(8000);
+  await server.send("$|d|3013|$|d|4000|");
+  await pass(3000);
+  host.bidd.say(23);
+  await pass();
+  const { game: seen, server: told } = await bobsTable("WBr1");
+  await told.send(`$|v|${snapshotOf(host)}|`);
+  expect([seen.LastSays, seen.Mor]).toEqual([[1, 2, 3], 1]);
+});
+
 test("A snapshot may hold anything", async () => {
   const { game, server } = await bobsTable("WBr1");
   const logged = vi.spyOn(console, "error").mockImplementation(() => {});

@@ -78,20 +78,32 @@ export function snapshotOf(game: CBridge): string {
 /** Calls that lead to where the auction stands now. Who else has bid before can't be told. */
 function callsBefore(
   next: number,
-  { Mor, level, Naddavane, Kontra, Rekontra, BrPas }: Readonly<Record<(typeof auctionNames)[number], number>>,
+  {
+    Mor,
+    level,
+    Naddavane,
+    Kontra,
+    Rekontra,
+    BrPas,
+    kojkazal,
+  }: Readonly<Record<(typeof auctionNames)[number], number>>,
 ): number[] {
   const said = (seat: number, call: number): number => 1000 * seat + call;
   const passes = Array.from({ length: BrPas }, (_, i) => said(seatAfter(next, 4 - BrPas + i), PASS));
   if (Mor === 0 || level === 0 || Naddavane === 0) return passes;
+  const declarer = partnerOf(Mor);
+  // His partner has bid higher what he had named.
+  const isRaised = Kontra + Rekontra === 0 && kojkazal === Mor;
   return [
-    said(partnerOf(Mor), bid(level, Naddavane)),
+    ...(isRaised ? [said(declarer, bid(0, Naddavane))] : []),
+    said(isRaised ? Mor : declarer, bid(level, Naddavane)),
     ...(Kontra > 0 ? [said(Kontra, DOUBLE)] : []),
     ...(Rekontra > 0 ? [said(seatAfter(Rekontra), DOUBLE), said(Rekontra, REDOUBLE)] : []),
     ...passes,
   ];
 }
 
-const auctionNames = ["Mor", "level", "Naddavane", "Kontra", "Rekontra", "BrPas"] as const;
+const auctionNames = ["Mor", "level", "Naddavane", "Kontra", "Rekontra", "BrPas", "kojkazal"] as const;
 
 /** Phases that other versions have: a contract that isn't played yet, and the moment before the dummy is laid out. */
 const otherPhases: Readonly<Record<number, number>> = { 3: Phase.auction, 5: Phase.play };
@@ -117,15 +129,16 @@ export function readSnapshot(game: CBridge, snapshot: string): void {
   skip(items, 3);
   game.zone = items.upTo(3);
   const Mor = items.upTo(4);
-  game.setCalls(callsBefore(game.KoiObiaviava, { Mor, level, Naddavane, Kontra, Rekontra, BrPas }));
   const deals = items.upTo(MOST_ROWS);
   game.Razdavane1 = items.flag();
   const isFlying = items.flag();
   readSlots(game, items, slots, CARD);
   readScore(game, items, deals);
   game.NachalniKarti = game.Faza >= Phase.lead ? [0, ...slots.map(() => items.upTo(CARD))] : [...game.k];
-  // Whether the match is over, and who called last.
-  skip(items, 2);
+  // Whether the match is over.
+  skip(items, 1);
+  const auction = { Mor, level, Naddavane, Kontra, Rekontra, BrPas, kojkazal: items.upTo(4) };
+  game.setCalls(callsBefore(game.KoiObiaviava, auction));
   game.Name[1] = items.text() || game.Name[1];
 
   game.kd = trickOf(game);
