@@ -5,6 +5,7 @@ import "./CBridge.ts";
 import type { CBridge } from "./CBridge.ts";
 import { Phase } from "./phases.ts";
 import { totalsOf } from "./rubber.ts";
+import { impRows } from "./sheetRows.ts";
 import { shownCards } from "./shownCards.ts";
 import { snapshotOf } from "./snapshot.ts";
 import { seats, suits } from "./table.ts";
@@ -91,6 +92,14 @@ test("A deal that has passed an IMP match counts, and in a rubber it doesn't", a
     await pass(6000);
     expect([game.Faza, game.imp_result.result1.length]).toEqual([phase, rows]);
   }
+});
+
+test("The sheet of an IMP match says who is vulnerable as soon as somebody has told it", async () => {
+  const { game, server } = await bobsTable("CBr2");
+  const zones = (): string[] => impRows(game).map(([zone]) => zone);
+  expect(zones()).toEqual(Array(8).fill(""));
+  await server.send(deal(2, "11"));
+  expect(zones().slice(0, 4)).toEqual(["N/S", "E/W", "N/S  E/W", "None"]);
 });
 
 test("A slow watcher sees the end of a deal before the next one", async () => {

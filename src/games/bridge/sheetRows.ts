@@ -77,6 +77,8 @@ export function impRows({ fzone, imp_result: { result1 } }: CBridge): string[][]
   return Array.from({ length: Math.max(MATCH_DEALS, result1.length) }, (_, deal) => {
     const row = result1[deal];
     const balance = row ? inColumns(row.balance).map(String) : ["", ""];
-    return [zones()[zoneOfDeal(deal, fzone)], ...balance, row?.line ?? ""];
+    // Whoever waits for his first deal doesn't know it yet.
+    const zone = fzone > 0 ? zones()[zoneOfDeal(deal, fzone)] : "";
+    return [zone, ...balance, row?.line ?? ""];
   });
 }
