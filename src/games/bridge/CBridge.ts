@@ -86,8 +86,10 @@ export class CBridge extends CCardGame implements BridgeTable {
     void this.win.start.ShowInfoBar(true);
     Object.assign(this, layout);
     this.type = variant === 2 ? 2 : 1;
-    if (this.deals) this.KoiZapochva = RandKoiZapochva(4);
-    this.InitGame();
+    if (this.deals) {
+      this.KoiZapochva = RandKoiZapochva(4);
+      this.InitGame();
+    }
   }
 
   /** The next deal: the seat after the last dealer deals. */
