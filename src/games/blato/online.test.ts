@@ -151,6 +151,13 @@ test("After a pass the same seat starts again, whoever is the host by then", asy
   expect(game.Obiavi[3].filter(Boolean), "He can't pass again").toHaveLength(2);
 });
 
+test("A slow watcher still learns why the cards are dealt again", async () => {
+  const { server, win } = await bobsTable({ starter: 2, code: "W358" });
+  win.m_info_bar.Clear();
+  await server.send(`${deal(3)}$|d|0|${deal(3)}`);
+  expect(win.m_info_bar.tableData.map(({ player }) => player)).toEqual(["bob", "------------"]);
+});
+
 test("A new host may deal while the last score is read", async () => {
   const { answer, game, server } = await bobsTable({ starter: 2 });
   Object.assign(game, { Faza: Phase.play, Naddavane: 5, hand: 16, strelka: 1, tricks: [0, 7, 6, 3] });
