@@ -30,7 +30,8 @@ export const layout = {
   StrelkaPos: [at(0, 0), at(550, 350), at(650, 280), at(480, 130)],
   /** Of the chosen game, clear of what the seat has to make and draws. */
   PosNaddavane: [at(0, 0), at(340, 350), at(590, 199), at(340, 110)],
-  pause_rect: new CRect(694, 484, 718, 504),
+  /** So far from the user's hand that a finger on its last card doesn't pause. */
+  pause_rect: new CRect(705, 484, 729, 504),
 };
 
 /** Where each seat's tricks end, its score in this deal and the cards that it draws or gives. */

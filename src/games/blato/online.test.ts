@@ -71,7 +71,8 @@ test("A player tells the table his game, what he draws and swaps, and his card",
   await pass();
   expect(moves(server.take())).toEqual(["$|g|102|1014|", "$|g|-|-|"]);
   await pass(600);
-  tapCard(game, 16);
+  // The edge of his last card lies beside the button for a pause.
+  touch(game, 679, 481);
   expect(moves(server.take())).toEqual(["$|l|1014|"]);
 });
 
