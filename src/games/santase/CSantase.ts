@@ -61,6 +61,7 @@ export class CSantase extends CCardGame implements SantaseTable {
     this.total = [0, 0];
     this.pause = 0;
     this.pause_player = "";
+    this.last_Name = [...this.Name];
   }
 
   letStart(seat: Seat): void {

@@ -98,6 +98,16 @@ test("Whoever takes over the table reads the score before he deals", async () =>
   expect([game.points, game.total, game.endgame]).toEqual([[0, 0], [6, 0], false]);
 });
 
+test("Who left gets his seat back unasked until the next match begins", async () => {
+  const { game, server, win } = await annsTable();
+  for (const isAsked of [false, true]) {
+    await server.send("$|g|bob|$|p|bob|1500|");
+    expect(win.dialogs.boxes.at(-1)?.asks).toBe(isAsked);
+    game.total = [11, 5];
+    game.InitGame();
+  }
+});
+
 test("A watcher sees at the seat who has left", async () => {
   const { boxes, game, server } = await bobsTable("WS");
   await server.send("$|j|bob?cid?0?|$|g|cid|");
