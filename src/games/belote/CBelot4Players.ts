@@ -189,11 +189,12 @@ export class CBelot4Players extends CCardGame {
     return this.Faza === Phase.waiting;
   }
 
-  /** A forgotten bid is a pass, and a forgotten score has been read. */
+  /** A forgotten bid is a pass, and a forgotten score has been read, unless he only waits for others. */
   override closeForgotten(): boolean {
+    const isAwaited = this.awaited === 1 || this.Faza === Phase.scoring;
     // An old score may lie over the bidding of a new deal.
     if (this.m_rez.shown) this.m_rez.OnOK();
-    else if (this.m_orez.shown) this.m_orez.OnOK();
+    else if (this.m_orez.shown && isAwaited) this.m_orez.OnOK();
     else if (this.m_n.shown) this.m_n.say(0);
     else return false;
     return true;

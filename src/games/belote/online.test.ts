@@ -108,9 +108,12 @@ test("A watcher sees who has bid, even if the host still sees the cards dealt", 
   expect([game.bidder, game.KoiObiaviava]).toEqual([4, 1]);
 });
 
-test("When the time is up, an open score closes before a bid is made", async () => {
-  const { game } = await bobsTable(1);
+test("An open score waits with its user for the others; when his own time is up, it closes before a bid is made", async () => {
+  const { game, server } = await bobsTable(2);
   void game.m_orez.DoModal(game.Name, 4);
+  await pass(30_000);
+  expect(game.m_orez.shown).toBe(true);
+  await server.send("$|d|0|$|d|0|$|d|0|");
   await pass(1000 * game.online_timer);
   expect([game.m_orez.shown, game.m_n.shown]).toEqual([false, true]);
 });

@@ -257,9 +257,13 @@ export class CBlato extends CCardGame {
     return this.Faza === Phase.waiting;
   }
 
-  /** The score has been read, the first game that is left is chosen, and the cards asked for so far are drawn. */
+  /**
+   * The score has been read, unless he only waits for others; the first game that is left is chosen, and the cards
+   * asked for so far are drawn.
+   */
   override closeForgotten(): boolean {
-    if (this.m_orez.shown) this.m_orez.OnOK();
+    const isAwaited = this.awaited === 1 || this.Faza === Phase.scoring;
+    if (this.m_orez.shown && isAwaited) this.m_orez.OnOK();
     else if (this.m_obbla.shown) this.m_obbla.AutoObiava();
     else if (this.get_cardsdlg.shown) this.get_cardsdlg.OnOk();
     else if (this.Faza === Phase.ownSwap) endOwnSwap(this);

@@ -211,9 +211,13 @@ export class CBridge extends CCardGame implements BridgeTable {
     );
   }
 
-  /** A forgotten score has been read; it may lie over the auction of a new deal. A forgotten call is a pass. */
+  /**
+   * A forgotten score has been read, unless he only waits for others; it may lie over the auction of a new deal. A
+   * forgotten call is a pass.
+   */
   override closeForgotten(): boolean {
-    if (this.sheet.shown) this.sheet.OnOK();
+    const isAwaited = this.awaited === 1 || this.Faza === Phase.scoring;
+    if (this.sheet.shown && isAwaited) this.sheet.OnOK();
     else if (this.bidd.shown) this.bidd.OnPass();
     else return false;
     return true;

@@ -38,11 +38,14 @@ test("A player tells the table his call and his cards, and the dummy's when he d
   expect(moves(server.take()), "The clock plays for him").toEqual(["$|l|302|"]);
 });
 
-test("When the time is up, an open score closes before a call is made", async () => {
+test("An open score waits with its user for the others; when his own time is up, it closes before a call is made", async () => {
   const { game, server } = await bobsTable();
-  await server.send(deal(1));
+  await server.send(deal(4));
   await pass(8000);
   void game.sheet.DoModal();
+  await pass(40_000);
+  expect(game.sheet.shown).toBe(true);
+  await server.send("$|d|4000|");
   await pass(1000 * game.online_timer);
   expect([game.sheet.shown, game.bidd.shown]).toEqual([false, true]);
 });
