@@ -43,10 +43,9 @@ const isWhole = (row: TableRow): boolean => !Object.values(row).includes("");
 export function lobbyMessages(win: CCardGamesView): Record<string, Message> {
   /** While the lobby is hidden nobody looks at them; it asks for all of them when it opens. */
   const shown =
-    <Value>(handle: (lobby: DlgOnline, value: Value) => void) =>
-    (value: Value): void => {
-      if (win.m_dbo.shown) handle(win.m_dbo, value);
-    };
+    <Value>(handle: (lobby: DlgOnline, value: Value) => unknown) =>
+    (value: Value): unknown =>
+      win.m_dbo.shown && handle(win.m_dbo, value);
 
   return {
     C: recordMessage(

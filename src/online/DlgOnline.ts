@@ -237,12 +237,13 @@ export class DlgOnline extends CDialog<LobbyWindow> {
     return owner !== "" && game === this.sel_online && room === this.sel_type;
   }
 
-  AddRow(row: TableRow): void {
+  async AddRow(row: TableRow): Promise<void> {
     if (!this.#isListed(row) || this.m_list.get(row.owner)) return;
     if (row.owner === this.auto_connect) {
       this.auto_connect = "";
       this.Select = selectionOf(row);
-      void this.actions.OnConnectToGame();
+      // The next row would take the selection away.
+      await this.actions.OnConnectToGame();
       return;
     }
     this.m_list.set(row.owner, row);

@@ -72,7 +72,9 @@ test("an awaited table is joined as soon as it is listed, with the password type
   Object.assign(lobby, { auto_connect: "bob", m_table_password: "abc" });
   void lobby.DoModal();
   await pass();
-  await server.send(tableText("C", { owner: "dan" }) + tableText("C", { password: "1" }));
+  await server.send(
+    tableText("C", { owner: "dan" }) + tableText("C", { password: "1" }) + tableText("C", { owner: "eve" }),
+  );
   expect(server.take().at(-1)).toBe("O|bob|abc|0|0|");
   expect([lobby.auto_connect, lobby.shown, lobby.shownTables().length]).toEqual(["", false, 1]);
 });
