@@ -91,10 +91,10 @@ export class CNSSC extends CMain implements Position {
     this.Faza = Phase.play;
   }
 
-  /** Takes over what the rules have made of the position. */
+  /** Takes over what the rules have made of the position. This ends a pause. */
   become({ KoiENaRed, PPos, dice1, mdice1 }: Position): void {
     if (PPos !== this.PPos) this.lastPPos = this.PPos;
-    Object.assign(this, { KoiENaRed, PPos, dice1, mdice1 });
+    Object.assign(this, { KoiENaRed, PPos, dice1, mdice1, pause_player: "" });
     this.Invalidate();
   }
 

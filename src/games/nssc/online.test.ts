@@ -161,6 +161,15 @@ test("Whoever pauses on a small phone doesn't move the pawn beside the button", 
   expect(moves(server.take())).toEqual(["$|k|4|9|1|"]);
 });
 
+test("A pause is over with the turn in which it began", async () => {
+  const { game, server } = await ownTable();
+  game.become(position(0, {}, 3));
+  await server.send("$|e|1|*|C|bob|");
+  expect(game.pause_player).toBe("bob");
+  await pass(1500);
+  expect([game.KoiENaRed, game.pause_player]).toEqual([4, ""]);
+});
+
 test("A snapshot may hold anything", async () => {
   const { game, server } = await ludoWindow("WLudo");
   const logged = vi.spyOn(console, "error").mockImplementation(() => {});

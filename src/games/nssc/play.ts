@@ -87,7 +87,6 @@ export function receiveThrow(game: CNSSC, value: number): void {
     game.log("Hvarliane na zarovete predi da e svarshil Player1");
     return;
   }
-  game.pause_player = "";
   showThrow(game, value);
 }
 
@@ -100,6 +99,5 @@ export function receiveMove(game: CNSSC, seat: number, pawn: number): void {
   const isAwaited = seat === game.awaited && game.mdice1 > 0 && !game.movesHere(seat);
   if (!isAwaited || !CanPlayPionka(game, seat, pawn)) game.log(`Nevaliden hod ${seat} ${pawn}`);
   if (!isAwaited) return;
-  game.pause_player = "";
   showMove(game, pawn);
 }

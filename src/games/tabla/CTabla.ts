@@ -83,6 +83,8 @@ export class CTabla extends CMain {
   change(state: State): void {
     if (!this.state || !this.plays(this.state.seat)) this.pace(3);
     this.state = state;
+    // Whoever had paused is back.
+    this.pause_player = "";
     this.putBack();
     this.restartClock();
   }

@@ -81,7 +81,6 @@ function onThrow(game: CTabla, text: string): void {
     game.log("Hvarliane na zarovete predi da e svarshil Player1");
     return;
   }
-  game.pause_player = "";
   showThrow(game, state, value);
 }
 

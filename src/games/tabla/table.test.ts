@@ -77,6 +77,14 @@ test("What the other player sends counts within its limits only", async () => {
   expect([13, 14].map((place) => game.state?.places[place])).toEqual([[17], [18]]);
 });
 
+test("A pause is over as soon as whoever wanted it moves", async () => {
+  const { game, server } = await bobsTable("CBa1", 2);
+  await server.send("$|f|1|*|C|bob|");
+  expect(game.pause_player).toBe("bob");
+  await server.send("$|c|16|23|22|0|0|");
+  expect(game.pause_player).toBe("");
+});
+
 test("A game that ends while the user is asked whether he gives up is over, and so is the question", async () => {
   const { answer, boxes, game, server } = await bobsTable();
   game.change(lastMove(2));
