@@ -3,8 +3,8 @@ import type { CMain } from "../../src/framework/CMain.ts";
 import type { ByPlace, Play } from "../../src/games/play.fixture.ts";
 import type { Person } from "./Person.ts";
 
-/** Steps without any change at a table, however many of its people sleep. */
-const LONGEST_WAIT = 400;
+/** Steps for which a table may stand still: somebody pauses, and has his time anew whenever others come or go. */
+const LONGEST_WAIT = 800;
 /** Whoever has asked for a seat sees nothing until the deal is over. */
 const LONGEST_DEAL = 2000;
 /** Steps for which people at a table may differ: so long something is on its way to some of them. */

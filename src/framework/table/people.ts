@@ -10,6 +10,11 @@ export function closeNewsOf({ win }: CMain, user: string): void {
   for (const box of win.dialogs.boxes) if (box.about === user) box.close();
 }
 
+/** Whoever is on turn may have been disturbed, and has the whole time again. A pause goes on. */
+function giveTime(game: CMain): void {
+  if (game.online_timer < game.online_timer_time) game.restartClock();
+}
+
 export async function onPlayerLeft(game: CMain, user: string): Promise<void> {
   const { win } = game;
   if (win.m_d432.shown) {
@@ -17,7 +22,7 @@ export async function onPlayerLeft(game: CMain, user: string): Promise<void> {
     return;
   }
   closeNewsOf(game, user);
-  game.restartClock();
+  giveTime(game);
   if (game.pause_player === user) game.pause_player = "";
   const seat = game.otherSeats.find((seat) => game.Name[seat] === user);
   const asked = game.otherSeats.find((seat) => game.wait_opnames[seat] === user);
@@ -41,7 +46,7 @@ export async function onPlayerLeft(game: CMain, user: string): Promise<void> {
 export async function onJoinRequest(game: CMain, user: string, seat: number, rating: string): Promise<void> {
   const { win } = game;
   closeNewsOf(game, user);
-  game.restartClock();
+  giveTime(game);
   if (game.watch) {
     game.nameSeat(seat, user);
   } else if (win.lists.ExistInIgnoreList(user)) {

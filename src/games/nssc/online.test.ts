@@ -170,6 +170,14 @@ test("A pause is over with the turn in which it began", async () => {
   expect([game.KoiENaRed, game.pause_player]).toEqual([4, ""]);
 });
 
+test("Whoever has stopped the clock keeps his time when others come and go", async () => {
+  const { game, server } = await bobsTable(1);
+  game.become(position(6, {}));
+  touch(game, game.pause_rect.left, game.pause_rect.top);
+  await server.send("$|g|cid|$|p|dan|2|1500|");
+  expect(game.online_timer).toBeGreaterThan(170);
+});
+
 test("A snapshot may hold anything", async () => {
   const { game, server } = await ludoWindow("WLudo");
   const logged = vi.spyOn(console, "error").mockImplementation(() => {});
