@@ -14,6 +14,12 @@ import type * as App from "./app.ts";
 const ROOM = "General Room";
 const PASSWORD = "secret";
 
+/** The quickest cards: what they fly in a millisecond, and the pauses between bids, plays and tricks. */
+const FLIGHT = 16;
+const PAUSES = [2, 2, 3];
+/** The slowest ones take so many times as long. */
+const SLOWEST = 8;
+
 /** What all people share. */
 interface World {
   /** What they play this evening. */
@@ -21,8 +27,6 @@ interface World {
   readonly option: Option;
   readonly server: GameServer;
   readonly random: () => number;
-  /** How quick the apps are: the milliseconds between two steps of a flying card, and the users' speeds. */
-  readonly pace: { readonly tick: number; readonly speeds: readonly number[] };
   /** Hears all that goes over a line. */
   readonly tell: (text: string) => void;
 }
@@ -35,6 +39,8 @@ export class Person {
   readonly #play: Play<CMain>;
   /** Otherwise he plays in a browser. */
   readonly #hasPhone: boolean;
+  /** Milliseconds between two steps of a flying card. Usually they are few: the others take long to play. */
+  readonly #tick: number;
   #session: Session | undefined;
   /** Steps for which he does nothing. */
   #asleep = 0;
@@ -47,17 +53,20 @@ export class Person {
     if (account && this.#happens(2)) addVipDays(account, 1000);
 
     const latency = 5 + 200 * world.random();
-    const speeds = world.pace.speeds.map((speed, i) => [`Speed[${i + 1}]`, String(speed)]);
+    const slowness = SLOWEST ** world.random();
+    this.#tick = this.#happens(7) ? 10 : 50;
+    const speeds = [(FLIGHT * this.#tick) / slowness, ...PAUSES.map((pause) => pause * slowness)];
     const options = {
       sel_online: world.option.online,
       automatic_release: this.#happens(4) ? "1" : "0",
+      ...Object.fromEntries(speeds.map((speed, i) => [`Speed[${i + 1}]`, String(Math.round(speed))])),
     };
     this.#hasPhone = this.#happens(2);
     this.win = startApp({
       platformName: this.#hasPhone ? "android" : "web",
       random: world.random,
       connect: (events) => this.#connect(events, latency),
-      options: { ...options, ...Object.fromEntries(speeds) },
+      options,
     });
     this.#startTimers();
   }
@@ -73,7 +82,7 @@ export class Person {
 
   #startTimers(): void {
     void this.win.timers.OnCreate();
-    this.win.timers.SetTimer(1, this.#world.pace.tick);
+    this.win.timers.SetTimer(1, this.#tick);
   }
 
   /** Opens a line to the server, on which each text takes so many milliseconds. */
@@ -113,6 +122,11 @@ export class Person {
     return this.#asleep > 0;
   }
 
+  /** An app's timers stand still in the background, those of a hidden page go on. */
+  get isStill(): boolean {
+    return this.#hasPhone && !this.win.isAppActive;
+  }
+
   // What he does
 
   /** True once in so many times. */
@@ -123,8 +137,6 @@ export class Person {
   live(): void {
     const { win } = this;
     const game = win.current;
-    // A watcher's cards fly at a speed that keeps up with the usual pace only.
-    if (game) game.Speed[1] = this.#world.pace.speeds[0];
     if (this.#asleep > 0) this.#sleep();
     else if (!game) this.#findGame();
     else if (win.m_d432.shown) {
@@ -154,9 +166,7 @@ export class Person {
     this.#asleep--;
     if (this.win.isAppActive) return;
     if (this.#asleep > 0) {
-      // An app's timers stand still in the background, those of a hidden page go on.
-      if (this.#hasPhone)
-        for (const timer of [1, 2, 3, 4, 5, 6, 7] as const) this.win.timers.KillTimer(timer);
+      if (this.isStill) for (const timer of [1, 2, 3, 4, 5, 6, 7] as const) this.win.timers.KillTimer(timer);
     } else {
       if (this.#hasPhone) this.#startTimers();
       this.win.setActive(true);

@@ -14,6 +14,9 @@ const NAMES = ["ann", "bob", "cid", "dan", "eve", "fay"];
 
 /** Milliseconds between two things that a person does: two quick taps would be a double tap. */
 const STEP = 600;
+/** After so many steps all think for a while: nothing is on its way then, and all must see the same. */
+const STEPS = 50;
+const PAUSE = 16;
 
 /** What is played. */
 interface Evening {
@@ -24,10 +27,6 @@ interface Evening {
 
 /** Steps for which a screen may be empty, such as while a connection opens. */
 const LONGEST_EMPTY = 60;
-
-/** Most evenings are quick ones: at the usual speed they take long. */
-const usual = { tick: 10, speeds: [80, 10, 10, 15] };
-const quick = { tick: 50, speeds: [800, 2, 2, 3] };
 
 /** What the server notes when something is wrong at a table. */
 const FAULT = /sent \$|saobshtenie!(?!View)|Nevalid|greshn|greshen|sled pas|Ostanalo|Karta=0/;
@@ -71,17 +70,16 @@ export class Simulation {
       ...this.#evening,
       server: new GameServer({ log: (text) => this.#log(text) }),
       random,
-      pace: random() < 0.15 ? usual : quick,
       tell: (text: string) => this.#note(text),
     };
     const people: Person[] = [];
     for (const name of NAMES) people.push(await Person.enter(name, world));
-    while (elapsed() < minutes * 60_000) {
+    for (let step = 0; elapsed() < minutes * 60_000; step++) {
       await pass(STEP);
       for (const person of people) {
         this.#checkScreen(person);
         this.witness.look(person);
-        person.live();
+        if (step % STEPS >= PAUSE) person.live();
       }
       this.witness.compare(people);
       if (this.#faults.length > 0) throw new Error(this.#faults.join("\n"));

@@ -7,7 +7,7 @@ import type { Person } from "./Person.ts";
 const LONGEST_WAIT = 800;
 /** Whoever has asked for a seat sees nothing until the deal is over. */
 const LONGEST_DEAL = 2000;
-/** Steps for which people at a table may differ: so long something is on its way to some of them. */
+/** Steps for which people at a table may differ while nothing changes: so long something is on its way to some. */
 const LONGEST_DOUBT = { names: 40, state: 10 };
 
 /** Seats as somebody at this place counts them, in the order of the places. */
@@ -21,8 +21,6 @@ interface Dealt {
   readonly deck: string;
   /** From which place he sees it. */
   readonly place: number;
-  /** He has been there since it was dealt. */
-  readonly isWhole: boolean;
   readonly played: number;
   readonly isTold: boolean;
 }
@@ -42,7 +40,7 @@ export class Witness {
   /** By name: the present deal; what his table looked like, and for how long. */
   readonly #deals = new Map<string, Dealt>();
   readonly #looks = new Map<string, { readonly look: string; steps: number }>();
-  readonly #doubts = new Map<string, number>();
+  readonly #doubts = new Map<string, { readonly difference: string; readonly steps: number }>();
   readonly #finished = new Map<string, number>();
   readonly #tables = new Map<string, CMain | undefined>();
 
@@ -57,24 +55,27 @@ export class Witness {
       const other = people.find(({ name }) => name === host);
       if (!other || other === person) continue;
       const [seen, real] = [this.#stateOf(person), this.#stateOf(other)];
-      if (seen && real) this.#expect(person.name, "state", seen, real);
+      // Where one of them can't be asked there is no difference.
+      this.#expect(person.name, "state", real && seen, seen && real);
     }
   }
 
   #stateOf(person: Person): Readonly<Record<string, unknown>> | undefined {
     const { seat, win } = person;
     const game = win.current;
-    if (!seat || !isSeated(person) || !game?.isReady || win.dialogs.haveOpenMessages()) return undefined;
+    if (!seat || !isSeated(person) || !game?.isReady || game.dealing()) return undefined;
+    if (person.isStill || win.dialogs.haveOpenMessages()) return undefined;
     return this.#play.state(game, byPlace(seat.member.place, game.Players));
   }
 
-  /** What differs may do so for a while. */
+  /** What differs may do so for a while after the last change. */
   #expect(name: string, what: keyof typeof LONGEST_DOUBT, seen: unknown, real: unknown): void {
     const key = `${name}, ${what}`;
-    const doubt = isDeepStrictEqual(seen, real) ? 0 : (this.#doubts.get(key) ?? 0) + 1;
-    this.#doubts.set(key, doubt);
-    if (doubt > LONGEST_DOUBT[what])
-      throw new Error(`${name} sees ${JSON.stringify(seen)}, and it is ${JSON.stringify(real)}`);
+    const last = this.#doubts.get(key);
+    const difference = `${name} sees ${JSON.stringify(seen)}, and it is ${JSON.stringify(real)}`;
+    const steps = isDeepStrictEqual(seen, real) ? 0 : last?.difference === difference ? last.steps + 1 : 1;
+    this.#doubts.set(key, { difference, steps });
+    if (steps > LONGEST_DOUBT[what]) throw new Error(difference);
   }
 
   /** Looks at one person between two steps. */
@@ -117,7 +118,7 @@ export class Witness {
     if (game.OP) this.#compare(name, game.watch, dealt.deck, deal);
   }
 
-  /** The deal that he sees now. He must have seen the end of the one before. */
+  /** The deal that he sees now. */
   #follow({ name, seat }: Person, game: CMain): Dealt | undefined {
     const last = this.#deals.get(name);
     // He may not know yet that his connection is lost.
@@ -130,13 +131,10 @@ export class Witness {
     const deck = dealtNow ?? this.#deals.get(name)?.deck;
     if (!deck) return undefined;
     const isSame = deck === last?.deck;
-    const isMissed = last?.isWhole && last.played > 0 && !last.isTold && !this.#play.isQuick;
-    if (isMissed && !isSame && game.watch) throw new Error(`${name} has not seen the end of a deal`);
     const dealt = {
       deck,
       // Until the first card is played, a watcher can still move to the place of another host.
       place: isSame && played > 0 ? last.place : place,
-      isWhole: last?.place === place && (last.isWhole || !isSame),
       played,
       isTold: isSame && last.isTold,
     };

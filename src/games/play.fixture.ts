@@ -21,12 +21,10 @@ export interface Play<Table extends CMain> {
   /** The deal as it was seen, once it is over. It may also throw when something can't be. */
   account(game: Table, byPlace: ByPlace): Readonly<Record<string, unknown>>;
   /**
-   * What everybody must have while a fresh deal waits for its first move: the cards, the score. Nothing at other
-   * times, as while somebody still reads how the last deal has ended.
+   * What everybody must see as soon as nothing is on its way any more: hands, contract, trick, turn, score. It is empty
+   * between two deals, and undefined while there is nothing to compare, as while somebody reads the score.
    */
   state(game: Table, byPlace: ByPlace): Readonly<Record<string, unknown>> | undefined;
-  /** The next deal can begin as soon as the last one is over: a watcher may see its end for no time at all. */
-  readonly isQuick?: true;
   /** What of it a watcher knows who came in the middle of the deal. */
   readonly seenByWatchers: readonly string[];
 }

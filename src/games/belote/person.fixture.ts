@@ -80,11 +80,17 @@ export const play: Play<CBelot4Players> = {
       totals: byPlace((seat) => (seat % 2 === 1 ? game.m_orez.m_rez1 : game.m_orez.m_rez2)),
     };
   },
-  state: ({ Faza, k, m_orez, m_rez }, byPlace) => {
-    const isFresh = (Faza === Phase.firstRoundDealt || Faza === Phase.bidding) && !k.includes(0, 1);
-    if (!isFresh || m_rez.shown || m_orez.shown) return undefined;
+  state: (game, byPlace) => {
+    const { awaited, bidder, Faza, k, Kontra, m_orez, m_rez, Naddavane, Rekontra } = game;
+    if (m_rez.shown || m_orez.shown) return undefined;
+    if (Faza !== Phase.bidding && Faza !== Phase.play) return {};
     return {
       cards: byPlace((seat) => k.slice(firstSlot(seat), firstSlot(seat) + 8).sort((a, b) => a - b)),
+      contract: Naddavane,
+      bidder: byPlace((seat) => seat === bidder),
+      doubled: byPlace((seat) => [Kontra === seat, Rekontra === seat]),
+      trick: byPlace((seat) => game.laid(seat)),
+      turn: byPlace((seat) => seat === awaited),
       score: byPlace((seat) => (seat % 2 === 1 ? m_orez.m_rez1 : m_orez.m_rez2)),
     };
   },

@@ -74,18 +74,23 @@ export const play: Play<CBlato> = {
       deals: game.m_orez.orez.length,
     };
   },
-  state: ({ Faza, k, KoiZapochva, LastResult, m_orez, type }, byPlace) =>
-    Faza !== Phase.choice || m_orez.shown
-      ? undefined
-      : {
-          cards: byPlace((seat) => handOf(k, seat).sort((a, b) => a - b)),
-          talon: talonOf(k),
-          starter: byPlace((seat) => seat === KoiZapochva),
-          results: byPlace((seat) => LastResult[seat]),
-          score: m_orez.orez.map((row) => byPlace((seat) => row[seat - 1])),
-          type,
-        },
-  // Somebody may have the score open already.
-  isQuick: true,
+  state: (game, byPlace) => {
+    const { awaited, Faza, k, KoiZapochva, LastResult, m_orez, Naddavane, tricks, type } = game;
+    const isChanging = Faza < Phase.dealing || Faza === Phase.exchanged || Faza === Phase.ownSwap;
+    if (isChanging || m_orez.shown) return undefined;
+    if (Faza !== Phase.choice && Faza !== Phase.play) return {};
+    return {
+      cards: byPlace((seat) => handOf(k, seat).sort((a, b) => a - b)),
+      talon: [...talonOf(k)].sort((a, b) => a - b),
+      starter: byPlace((seat) => seat === KoiZapochva),
+      results: byPlace((seat) => LastResult[seat]),
+      game: Naddavane,
+      trick: byPlace((seat) => game.laid(seat)),
+      tricks: byPlace((seat) => tricks[seat]),
+      turn: byPlace((seat) => seat === awaited),
+      score: m_orez.orez.map((row) => byPlace((seat) => row[seat - 1])),
+      type,
+    };
+  },
   seenByWatchers: ["game", "cards"],
 };

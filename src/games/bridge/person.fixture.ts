@@ -73,17 +73,23 @@ export const play: Play<CBridge> = {
     };
   },
   state: (game, byPlace) => {
-    const { Faza, fzone, KoiZapochva, sheet, zone } = game;
-    const isFresh = Faza === Phase.dealt || Faza === Phase.auction;
-    if (!isFresh || sheet.shown) return undefined;
+    const { awaited, Faza, fzone, hand1, Kontra, KoiZapochva, level, Mor, Naddavane, sheet, zone } = game;
+    // Who has come during the auction learns from the first card who leads.
+    if (Faza === Phase.lead || sheet.shown) return undefined;
+    if (Faza < Phase.auction || Faza > Phase.play) return {};
     return {
       cards: hands(game, byPlace),
       dealer: byPlace((seat) => seat === KoiZapochva),
+      contract: [level, Naddavane],
+      doubled: byPlace((seat) => [Kontra === seat, game.Rekontra === seat]),
+      dummy: byPlace((seat) => Faza === Phase.play && seat === Mor),
+      trick: byPlace((seat) => game.laid(seat)),
+      tricks: byPlace((seat) => hand1.filter((side) => side === sideOf(seat)).length),
+      turn: byPlace((seat) => seat === awaited),
       zones: [zone, fzone].map((zone) => byPlace((seat) => isVulnerable(zone, sideOf(seat)))),
       score: score(game, byPlace),
     };
   },
-  isQuick: true,
   // He can have moved to the place of another host: only what has no seats is the same then.
   seenByWatchers: ["contract", "cards", "sheet"],
 };

@@ -65,7 +65,7 @@ export const play: Play<CNSSC> = {
     return { board: seats.map((_, places) => wayOf(game, game.seatAfter(KoiENaRed, places))) };
   },
   state: (game, byPlace) => {
-    if (!isAtRest(game) || game.Faza !== Phase.play) return undefined;
+    if (game.Faza !== Phase.play) return {};
     // A host who has put the app away passes the turn with the next message.
     const { KoiENaRed, mdice1 } = passBlocked(game);
     return {
@@ -74,6 +74,5 @@ export const play: Play<CNSSC> = {
       mdice1,
     };
   },
-  isQuick: true,
   seenByWatchers: ["board"],
 };

@@ -64,14 +64,19 @@ export const play: Play<CSantase> = {
     points: byPlace((seat) => game.points[seat - 1]),
     totals: byPlace((seat) => game.total[seat - 1]),
   }),
-  state: (game, byPlace) =>
-    game.awaited === 0 || game.kd.length > 0 || game.m_rez.shown
-      ? undefined
-      : {
-          cards: hands(game, byPlace),
-          talon: game.k.slice(TALON),
-          totals: byPlace((seat) => game.total[seat - 1]),
-        },
-  isQuick: true,
+  state: (game, byPlace) => {
+    const { awaited, close, endgame, Faza, k, m_rez, points, total } = game;
+    if (m_rez.shown) return undefined;
+    if (Faza < Phase.open || endgame) return {};
+    return {
+      cards: hands(game, byPlace),
+      talon: k.slice(TALON),
+      close: byPlace((seat) => seat === close),
+      trick: byPlace((seat) => game.laid(seat)),
+      turn: byPlace((seat) => seat === awaited),
+      points: byPlace((seat) => points[seat - 1]),
+      totals: byPlace((seat) => total[seat - 1]),
+    };
+  },
   seenByWatchers: ["close", "points", "totals"],
 };

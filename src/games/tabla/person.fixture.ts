@@ -54,27 +54,22 @@ function act(game: CTabla): void {
   else if (usersMoves(state).length > 0) move(game, state);
 }
 
-/** What was seen of a table: the throws of the present game, and since when it has stood as it does. */
-interface Seen {
-  readonly throws: string[];
-  since: number;
-}
-const seen = new WeakMap<CTabla, Seen>();
+/** The throws of the present game at each table, as far as they were seen. */
+const seen = new WeakMap<CTabla, string[]>();
 
-function follow(game: CTabla): Seen {
+function throwsOf(game: CTabla): readonly string[] {
   const known = seen.get(game);
   if (known) return known;
-  const log: Seen = { throws: [], since: Date.now() };
-  seen.set(game, log);
+  const throws: string[] = [];
+  seen.set(game, throws);
   const change = game.change.bind(game);
   game.change = (state) => {
     const isThrown = state.mdice.length > 0 && game.state?.mdice.length === 0;
-    if (state.broihodove === 0 && state.mdice.length === 0) log.throws.length = 0;
-    if (isThrown) log.throws.push(state.thrown.join(""));
-    log.since = Date.now();
+    if (state.broihodove === 0 && state.mdice.length === 0) throws.length = 0;
+    if (isThrown) throws.push(state.thrown.join(""));
     change(state);
   };
-  return log;
+  return throws;
 }
 
 /** The checkers of both seats, each counted along its own way. */
@@ -84,20 +79,17 @@ const checkersOf = (state: State, byPlace: ByPlace): unknown[] =>
 /** So many throws tell one game from all others. */
 const ENOUGH_THROWS = 6;
 
-/** Milliseconds in which everybody hears of a move. */
-const LONGEST_ROAD = 500;
-
 export const play: Play<CTabla> = {
   act,
   shown: (game) => shownCheckers(game).map(({ x, y }) => 1000 * Math.round(x) + Math.round(y)),
   progress: ({ begun, state }) => JSON.stringify([begun, state]),
   finished: ({ finished }) => finished,
   dealt: (game) => {
-    const { throws } = follow(game);
+    const throws = throwsOf(game);
     if (!game.endgame || !game.state || throws.length < ENOUGH_THROWS) return undefined;
     return [winnerOf(game.state) !== undefined, ...throws.slice(-ENOUGH_THROWS)].join();
   },
-  played: (game) => follow(game).throws.length,
+  played: (game) => throwsOf(game).length,
   isOver: ({ endgame }) => endgame,
   // Somebody may have left since, and the places changed: whose checkers they are is seen while the game runs.
   account: ({ rez, state }) => ({
@@ -105,8 +97,7 @@ export const play: Play<CTabla> = {
     score: [...rez].sort((a, b) => a - b),
   }),
   state: (game, byPlace) => {
-    const { since } = follow(game);
-    if (!game.state || game.endgame || Date.now() - since < LONGEST_ROAD) return undefined;
+    if (!game.state || game.endgame) return {};
     const state = passBlocked(game.state);
     return {
       checkers: checkersOf(state, byPlace),
@@ -116,6 +107,5 @@ export const play: Play<CTabla> = {
       score: byPlace((seat) => game.rez[seat - 1]),
     };
   },
-  isQuick: true,
   seenByWatchers: ["checkers", "score"],
 };
