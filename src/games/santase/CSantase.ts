@@ -43,7 +43,7 @@ export class CSantase extends CCardGame implements SantaseTable {
 
   /** The next deal, and with it a new match if one is over. The seats start by turns. */
   InitGame(): void {
-    if (Math.max(...this.total) >= MATCH) this.#InitNewGame();
+    if (Math.max(...this.total) >= MATCH) this.forgetMatch();
     this.message.Clear();
     this.Move = this.endgame = this.op_start = false;
     this.KoiZapochva = otherSeat(this.KoiZapochva);
@@ -57,11 +57,9 @@ export class CSantase extends CCardGame implements SantaseTable {
     this.Invalidate();
   }
 
-  #InitNewGame(): void {
+  override forgetMatch(): void {
+    super.forgetMatch();
     this.total = [0, 0];
-    this.pause = 0;
-    this.pause_player = "";
-    this.last_Name = [...this.Name];
   }
 
   letStart(seat: Seat): void {
