@@ -98,6 +98,8 @@ test("what can't be sent stays to be corrected; a blocked user's text goes", asy
   for (const [text, reason] of [
     ["5 * 5", "Unacceptable characters"],
     ["(kick) eve", "This username not exist"],
+    // Another kind of blank.
+    ["(kick)\u00A0eve", "This username not exist"],
     ["(kick) bob #", "Unacceptable characters"],
   ]) {
     await say(text);

@@ -106,6 +106,7 @@ export class CChatBar extends Drawable {
     this.#type(this.m_text + emoteCodes[emote]);
   }
 
+  /** While it is typed a text stays as it is: another one would move the cursor to its end. */
   #type(text: string): void {
     this.m_text = text.slice(0, LONGEST_LINE - `${this.nick} : `.length);
     this.Invalidate();
@@ -142,7 +143,8 @@ export class CChatBar extends Drawable {
 
   /** Sends what was typed; false when it could not go out. */
   async OnStaticSend(): Promise<boolean> {
-    const text = this.m_text;
+    // What others will read is checked, and searched for commands.
+    const text = oneLine(this.m_text);
     if (!this.enable_chat) {
       await this.#forbid("Your chat is blocked!");
       return false;
@@ -160,12 +162,9 @@ export class CChatBar extends Drawable {
     return fate === "send";
   }
 
-  /**
-   * Sends a line to everybody at the table. The server reads it for commands. While it is typed it stays as it is:
-   * another text would move the cursor to its end.
-   */
+  /** Sends a line to everybody at the table. The server reads it for commands. */
   kick(text: string): void {
-    const line = `${this.nick} : ${oneLine(text)}`;
+    const line = `${this.nick} : ${text}`;
     this.#add(line);
     this.#win.wire.SendGame(`K|${line}`);
     this.#clear();
