@@ -99,6 +99,11 @@ export abstract class CCardGame extends CMain {
     return super.isUsersTurn && !this.Move;
   }
 
+  /** The others wait for the user: for his move or, in the phase of that number, until he has read the score. */
+  protected isAwaited(scoring: number): boolean {
+    return this.awaited === 1 || this.Faza === scoring;
+  }
+
   /** Cards are being dealt: in the background the deal is laid out at once. */
   override dealing(): boolean {
     return this.Razdavane1 || this.Razdavane2;

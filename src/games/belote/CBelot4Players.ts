@@ -191,10 +191,9 @@ export class CBelot4Players extends CCardGame {
 
   /** A forgotten bid is a pass, and a forgotten score has been read, unless he only waits for others. */
   override closeForgotten(): boolean {
-    const isAwaited = this.awaited === 1 || this.Faza === Phase.scoring;
     // An old score may lie over the bidding of a new deal.
     if (this.m_rez.shown) this.m_rez.OnOK();
-    else if (this.m_orez.shown && isAwaited) this.m_orez.OnOK();
+    else if (this.m_orez.shown && this.isAwaited(Phase.scoring)) this.m_orez.OnOK();
     else if (this.m_n.shown) this.m_n.say(0);
     else return false;
     return true;

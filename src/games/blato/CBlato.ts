@@ -242,7 +242,7 @@ export class CBlato extends CCardGame {
 
   /** The score closes by itself, and nobody has longer to read it: then the next deal begins. */
   override get isTimed(): boolean {
-    return super.isTimed || this.Faza === Phase.scoring || this.isBetweenDeals;
+    return this.isAwaited(Phase.scoring) || this.isBetweenDeals;
   }
 
   protected override get hasScore(): boolean {
@@ -262,8 +262,7 @@ export class CBlato extends CCardGame {
    * asked for so far are drawn.
    */
   override closeForgotten(): boolean {
-    const isAwaited = this.awaited === 1 || this.Faza === Phase.scoring;
-    if (this.m_orez.shown && isAwaited) this.m_orez.OnOK();
+    if (this.m_orez.shown && this.isAwaited(Phase.scoring)) this.m_orez.OnOK();
     else if (this.m_obbla.shown) this.m_obbla.AutoObiava();
     else if (this.get_cardsdlg.shown) this.get_cardsdlg.OnOk();
     else if (this.Faza === Phase.ownSwap) endOwnSwap(this);

@@ -216,8 +216,7 @@ export class CBridge extends CCardGame implements BridgeTable {
    * forgotten call is a pass.
    */
   override closeForgotten(): boolean {
-    const isAwaited = this.awaited === 1 || this.Faza === Phase.scoring;
-    if (this.sheet.shown && isAwaited) this.sheet.OnOK();
+    if (this.sheet.shown && this.isAwaited(Phase.scoring)) this.sheet.OnOK();
     else if (this.bidd.shown) this.bidd.OnPass();
     else return false;
     return true;
