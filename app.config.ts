@@ -19,7 +19,8 @@ function checked(name: string, form: RegExp, example: string): string | undefine
   return value;
 }
 
-const host = (name: string) => checked(name, /^[^/\s]+\/?$/, "play.example.com or play.example.com:8443");
+const host = (name: string) =>
+  checked(name, /^[^/\s]+\/?$/, "play.example.com or play.example.com:8443")?.replace("/", "");
 const address = (name: string) => checked(name, /^https?:\/\/[^/\s]\S*$/, "https://example.com");
 /** What the app puts its own paths behind. */
 const base = (name: string) => address(name)?.replace(/\/+$/, "");

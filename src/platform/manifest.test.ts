@@ -24,7 +24,7 @@ test("without settings everything is at the development server", async () => {
 test("a build has the addresses and the games that it was made with", async () => {
   const manifest = await build({
     GAME: "Bridge",
-    GAME_SERVER: "play.example:443",
+    GAME_SERVER: "play.example:443/",
     TRUSTED_SERVERS: "Spare.example, old.example",
     ASSET_HOST: "https://assets.example/",
     SITE_HOME: "https://example",
