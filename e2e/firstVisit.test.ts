@@ -76,6 +76,18 @@ test("No empty table flashes up between the first screen and the game chooser", 
   expect(await next).toContain("Belote");
 });
 
+test("An icon whose file doesn't come at first is there when it is drawn", async () => {
+  const page = await app.visit(phone);
+  await page.route(/Foundation.*ttf/, (route) => route.abort(), { times: 1 });
+  await page.reload();
+  await press(page, "Local Game");
+  await press(page, "Belote");
+  await press(page, "Local Game");
+  const fonts = () => page.evaluate(() => [...document.fonts].map(({ status }) => status));
+  await expect.poll(fonts).toEqual(Array(5).fill("loaded"));
+  app.errors.length = 0;
+});
+
 test("A page that was open during an update of the site still leads into the lobby", async () => {
   const page = await app.visit(phone);
   await untilFetched(page);

@@ -1,8 +1,11 @@
 import { fontFiles } from "./fontFiles.ts";
 
+/** One that doesn't come is fetched again when an icon is drawn with it. */
+async function load(family: string, file: string | number): Promise<void> {
+  const create = () => new FontFace(family, `url(${file})`);
+  document.fonts.add(await create().load().catch(create));
+}
+
 export async function loadIconFonts(): Promise<void> {
-  const fonts = Object.entries(fontFiles).map(([family, file]) =>
-    new FontFace(family, `url(${file})`).load(),
-  );
-  for (const font of await Promise.all(fonts)) document.fonts.add(font);
+  await Promise.all(Object.entries(fontFiles).map(([family, file]) => load(family, file)));
 }
