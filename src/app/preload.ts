@@ -24,7 +24,7 @@ async function firstPictures(): Promise<string[]> {
 export async function preload(): Promise<void> {
   const tooLong = new Promise<void>((resolve) => setTimeout(resolve, LONGEST));
   const loaded = async (): Promise<void> => {
-    await loadIconFonts().catch(() => {});
+    await loadIconFonts().catch((error: unknown) => console.warn("The icons were not fetched", error));
     await prefetchPictures(await firstPictures());
   };
   await Promise.race([
