@@ -56,7 +56,7 @@ export function snapshotOf(game: CBelot4Players): string {
 export function readSnapshot(game: CBelot4Players, snapshot: string): void {
   const items = new SnapshotReader(snapshot);
   game.InitGame4();
-  for (const seat of seats.slice(1)) game.Name[seat] = items.text();
+  for (const seat of game.otherSeats) game.Name[seat] = items.text();
   Object.assign(game, Object.fromEntries(numberNames.map((name) => [name, items.upTo(numbers[name])])));
   game.Pkazal[items.upTo(4)][game.Naddavane] = game.Naddavane > 0;
   Object.assign(game, Object.fromEntries(flags.map((name) => [name, items.flag()])));
