@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
-import { Image, ScrollView, Text, View } from "react-native";
+import { Image, KeyboardAvoidingView, ScrollView, Text, View } from "react-native";
+import { platformName } from "../../platform/device";
 import { useLayer } from "../../platform/layers";
 import { CGlobalSettings } from "../../framework/CGlobalSettings.ts";
 import { fill } from "../../framework/kit/fill.ts";
@@ -24,7 +25,12 @@ export function EntryScreen({ dialog, icons, children }: Props) {
   const { isUpright, WindowHeight } = CGlobalSettings;
   return (
     <View ref={layer} style={{ ...fill, flexDirection: isUpright ? "column" : "row" }}>
-      <View style={{ flex: 1, flexDirection: "row", backgroundColor: "white" }}>
+      <KeyboardAvoidingView
+        behavior="padding"
+        // An iPhone's form scrolls by itself.
+        enabled={platformName === "android"}
+        style={{ flex: 1, flexDirection: "row", backgroundColor: "white" }}
+      >
         <Logo />
         <ScrollView
           keyboardShouldPersistTaps="handled"
@@ -43,7 +49,7 @@ export function EntryScreen({ dialog, icons, children }: Props) {
         >
           {children}
         </ScrollView>
-      </View>
+      </KeyboardAvoidingView>
       <PlayNow dialog={dialog} icons={icons} />
       {dialog.loading && <Spinner />}
     </View>
