@@ -40,4 +40,9 @@ export class CIzborNaIgra extends CDialog<CCardGamesView> {
   OnClose(): void {
     this.close();
   }
+
+  /** Back to the first screen. */
+  override OnBack(): void {
+    this.m_pwin.start.OnNewGame();
+  }
 }

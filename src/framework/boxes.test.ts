@@ -75,10 +75,12 @@ test("A question that is closed from outside is answered with No", async () => {
 
 test("Going back closes the uppermost box or dialog, unless the user has to choose", async () => {
   const { win, boxes } = await testWindow();
-  const { dialogs, languagePickerDlg, m_con } = win;
+  const { dialogs, languagePickerDlg, m_con, m_izbor } = win;
   languagePickerDlg.open();
   void AskYesNo(win, "Again?");
   expect([dialogs.goBack(), boxes(), languagePickerDlg.shown]).toEqual([true, [], true]);
   expect([dialogs.goBack(), languagePickerDlg.shown]).toEqual([true, false]);
   expect([dialogs.goBack(), m_con.shown]).toEqual([false, true]);
+  m_con.OnLocalGame();
+  expect([m_izbor.shown, dialogs.goBack(), m_con.shown]).toEqual([true, true, true]);
 });
