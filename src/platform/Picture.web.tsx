@@ -1,9 +1,5 @@
 import type { SyntheticEvent } from "react";
-import type { PictureProps } from "./pictureProps.ts";
-
-/** Together some minutes, in which a line comes back. */
-const MOST_TRIES = 20;
-const LONGEST_PAUSE = 15_000;
+import { nextTry, type PictureProps } from "./pictureProps.ts";
 
 /** Leaves the place of a missing picture empty. The line may have failed for a moment: it is asked for again. */
 function tryAgain({ currentTarget: picture }: SyntheticEvent<HTMLImageElement>): void {
@@ -12,13 +8,9 @@ function tryAgain({ currentTarget: picture }: SyntheticEvent<HTMLImageElement>):
   picture.style.visibility = "hidden";
   picture.dataset.failed = src;
   picture.dataset.tries = String(tries + 1);
-  if (tries >= MOST_TRIES) return;
-  setTimeout(
-    () => {
-      if (picture.isConnected && picture.src === src) picture.src = src;
-    },
-    Math.min(1000 * 2 ** tries, LONGEST_PAUSE),
-  );
+  nextTry(tries, () => {
+    if (picture.isConnected && picture.src === src) picture.src = src;
+  });
 }
 
 /** A plain element: a table has a hundred of them, and some fly. */
