@@ -1,5 +1,6 @@
 import { useState } from "react";
-import { ScrollView, Text, View } from "react-native";
+import { ScrollView, View } from "react-native";
+import { Text } from "../platform/Text";
 import { GAME_HEIGHT, SMALL_FONT_SIZE } from "./AppConstants.ts";
 import { CGlobalSettings } from "./CGlobalSettings.ts";
 import { Translation } from "../translations/Translation.ts";

@@ -1,4 +1,5 @@
-import { Pressable, ScrollView, Text } from "react-native";
+import { Pressable, ScrollView } from "react-native";
+import { Text } from "../platform/Text";
 import { MEDIUM_FONT_SIZE } from "../framework/AppConstants.ts";
 import { CGlobalSettings } from "../framework/CGlobalSettings.ts";
 import { ButtonRow } from "../framework/kit/ButtonRow.tsx";

@@ -1,4 +1,5 @@
-import { Pressable, type StyleProp, StyleSheet, Text, type TextStyle, type ViewStyle } from "react-native";
+import { Pressable, type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from "react-native";
+import { Text } from "../../platform/Text";
 import { Translation } from "../../translations/Translation.ts";
 import { DEFAULT_FONT_SIZE, LEAST_BUTTON, LEAST_TEXT } from "../AppConstants.ts";
 import { CGlobalSettings } from "../CGlobalSettings.ts";

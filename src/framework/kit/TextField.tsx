@@ -1,5 +1,6 @@
 import { type Ref, useState } from "react";
 import { TextInput, type TextInputInstance, type TextInputProps } from "react-native";
+import { LARGEST_TEXT } from "../../platform/Text";
 
 interface Props extends TextInputProps {
   readonly ref?: Ref<TextInputInstance>;
@@ -19,6 +20,7 @@ export function TextField(props: Props) {
   }
   return (
     <TextInput
+      maxFontSizeMultiplier={LARGEST_TEXT}
       {...props}
       // Browsers know `submitBehavior` by its older name.
       blurOnSubmit={props.submitBehavior !== "submit"}

@@ -1,4 +1,5 @@
-import { Text, type TextProps } from "react-native";
+import type { TextProps } from "react-native";
+import { Text } from "../../platform/Text";
 import { Translation } from "../../translations/Translation.ts";
 import { LEAST_TEXT, SMALL_FONT_SIZE } from "../AppConstants.ts";
 import { CGlobalSettings } from "../CGlobalSettings.ts";

@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
-import { type PointerEvent, Text, View } from "react-native";
+import { type PointerEvent, View } from "react-native";
+import { Text } from "../../platform/Text";
 import { GAME_HEIGHT, GAME_WIDTH } from "../AppConstants.ts";
 import { CGlobalSettings } from "../CGlobalSettings.ts";
 import type { CMain } from "../CMain.ts";

@@ -1,4 +1,5 @@
-import { Text, View } from "react-native";
+import { View } from "react-native";
+import { Text } from "../../platform/Text";
 import { CGlobalSettings } from "../CGlobalSettings.ts";
 import { AroundText, textScale } from "./SurfaceText.tsx";
 

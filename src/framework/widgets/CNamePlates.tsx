@@ -1,4 +1,4 @@
-import { Text } from "react-native";
+import { Text } from "../../platform/Text";
 import { CGlobalSettings } from "../CGlobalSettings.ts";
 import { CPicture } from "../kit/CPicture.tsx";
 import type { CPoint } from "../geometry.ts";

@@ -1,4 +1,5 @@
-import { Text, View } from "react-native";
+import { View } from "react-native";
+import { Text } from "../../platform/Text";
 import { Translation } from "../../translations/Translation.ts";
 import { SMALL_FONT_SIZE } from "../AppConstants.ts";
 import { CPicture } from "../kit/CPicture.tsx";

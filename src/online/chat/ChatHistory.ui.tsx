@@ -1,5 +1,6 @@
 import { memo, useEffect, useRef, useState } from "react";
-import { ScrollView, type ScrollViewInstance, Text, View } from "react-native";
+import { ScrollView, type ScrollViewInstance, View } from "react-native";
+import { Text } from "../../platform/Text";
 import { EXTRA_SMALL_FONT_SIZE } from "../../framework/AppConstants.ts";
 import type { ChatLine } from "../CChatBar.ts";
 import { EmoteMessage } from "../../framework/widgets/EmoteMessage.tsx";

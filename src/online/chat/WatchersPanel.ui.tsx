@@ -1,4 +1,5 @@
-import { Pressable, ScrollView, Text, View } from "react-native";
+import { Pressable, ScrollView, View } from "react-native";
+import { Text } from "../../platform/Text";
 import { OFF_COLOR, ON_COLOR, SMALL_FONT_SIZE } from "../../framework/AppConstants.ts";
 import { useDrawable } from "../../framework/useDrawable.ts";
 import { MaterialCommunityIcons } from "../../platform/icons";

@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
-import { Image, KeyboardAvoidingView, ScrollView, Text, View } from "react-native";
+import { Image, KeyboardAvoidingView, ScrollView, View } from "react-native";
+import { Text } from "../../platform/Text";
 import { platformName } from "../../platform/device";
 import { useLayer } from "../../platform/layers";
 import { CGlobalSettings } from "../../framework/CGlobalSettings.ts";

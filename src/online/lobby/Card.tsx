@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
-import { Pressable, Text, View } from "react-native";
+import { Pressable, View } from "react-native";
+import { Text } from "../../platform/Text";
 import { CPicture } from "../../framework/kit/CPicture.tsx";
 import { Picture } from "../../platform/Picture";
 import { Translation } from "../../translations/Translation.ts";

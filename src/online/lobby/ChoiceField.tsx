@@ -1,5 +1,6 @@
 import { useRef, useState } from "react";
-import { Modal, Pressable, ScrollView, Text, View, type ViewInstance } from "react-native";
+import { Modal, Pressable, ScrollView, View, type ViewInstance } from "react-native";
+import { Text } from "../../platform/Text";
 import { CGlobalSettings } from "../../framework/CGlobalSettings.ts";
 import { Translation } from "../../translations/Translation.ts";
 import { colors, rowHeight, textSize } from "./looks.ts";

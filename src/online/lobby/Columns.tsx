@@ -1,4 +1,5 @@
-import { StyleSheet, Text, View, type ViewStyle } from "react-native";
+import { StyleSheet, View, type ViewStyle } from "react-native";
+import { Text } from "../../platform/Text";
 import { Translation } from "../../translations/Translation.ts";
 import { rowStyles } from "./rowStyles.ts";
 

@@ -1,4 +1,5 @@
-import { Pressable, Text, View } from "react-native";
+import { Pressable, View } from "react-native";
+import { Text } from "../../platform/Text";
 import { SHOW_ADD_FRIENDS_TEXT_MIN_WIDTH } from "../../framework/AppConstants.ts";
 import { CGlobalSettings } from "../../framework/CGlobalSettings.ts";
 import { CheckBox } from "../../framework/kit/CheckBox.tsx";

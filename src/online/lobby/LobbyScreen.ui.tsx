@@ -1,4 +1,5 @@
-import { Text, View } from "react-native";
+import { View } from "react-native";
+import { Text } from "../../platform/Text";
 import { APP_BACKGROUND, SHOW_ROOMS_MIN_HEIGHT, TITLE_BACKGROUND } from "../../framework/AppConstants.ts";
 import { CGlobalSettings } from "../../framework/CGlobalSettings.ts";
 import { fill } from "../../framework/kit/fill.ts";
