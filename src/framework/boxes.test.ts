@@ -75,7 +75,7 @@ test("A question that is closed from outside is answered with No", async () => {
 
 test("Going back closes the uppermost box or dialog, unless the user has to choose", async () => {
   const { win, boxes } = await testWindow();
-  const { dialogs, languagePickerDlg, m_con, m_izbor } = win;
+  const { dialogs, languagePickerDlg, m_con, m_dbo, m_izbor, m_yesnochips } = win;
   languagePickerDlg.open();
   void AskYesNo(win, "Again?");
   expect([dialogs.goBack(), boxes(), languagePickerDlg.shown]).toEqual([true, [], true]);
@@ -83,4 +83,8 @@ test("Going back closes the uppermost box or dialog, unless the user has to choo
   expect([dialogs.goBack(), m_con.shown]).toEqual([false, true]);
   m_con.OnLocalGame();
   expect([m_izbor.shown, dialogs.goBack(), m_con.shown]).toEqual([true, true, true]);
+  dialogs.closeAllDialogs();
+  dialogs.show(m_dbo);
+  void m_yesnochips.DoModal("Buy", "Time?", 1);
+  expect([dialogs.goBack(), m_yesnochips.shown, dialogs.goBack()]).toEqual([true, false, false]);
 });

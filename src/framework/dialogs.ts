@@ -42,11 +42,11 @@ export class Dialogs {
   /** The user wants to go back: the uppermost box or dialog closes. False when there is none that can. */
   goBack(): boolean {
     const box = this.boxes.at(-1);
-    const shown = [...this.#shown];
+    const shown = [...this.#shown].filter(({ needsAnswer }) => !needsAnswer);
     // What belongs to the table lies below the others.
     const dialog = shown.findLast(({ endsWithTable }) => !endsWithTable) ?? shown.at(-1);
     if (box) box.close();
-    else if (dialog && !dialog.needsAnswer) dialog.OnBack();
+    else if (dialog) dialog.OnBack();
     else return false;
     return true;
   }
