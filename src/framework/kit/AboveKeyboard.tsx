@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
-import { KeyboardAvoidingView, type StyleProp, type ViewStyle } from "react-native";
+import type { StyleProp, ViewStyle } from "react-native";
+import { AvoidKeyboard } from "./AvoidKeyboard.tsx";
 
 interface Props {
   readonly children: ReactNode;
@@ -8,7 +9,7 @@ interface Props {
 
 /** Rises with the keyboard of a phone. */
 export const AboveKeyboard = ({ children, style }: Props) => (
-  <KeyboardAvoidingView behavior="position" style={style} contentContainerStyle={{ flex: 1 }}>
+  <AvoidKeyboard behavior="position" style={style} contentContainerStyle={{ flex: 1 }}>
     {children}
-  </KeyboardAvoidingView>
+  </AvoidKeyboard>
 );

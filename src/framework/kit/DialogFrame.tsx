@@ -1,7 +1,8 @@
 import type { ReactNode } from "react";
-import { KeyboardAvoidingView, type StyleProp, View, type ViewStyle } from "react-native";
+import { type StyleProp, View, type ViewStyle } from "react-native";
 import { APP_BACKGROUND, SUPER_EXTRA_LARGE_FONT_SIZE, TITLE_BACKGROUND } from "../AppConstants.ts";
 import { CGlobalSettings } from "../CGlobalSettings.ts";
+import { AvoidKeyboard } from "./AvoidKeyboard.tsx";
 import { Overlay } from "./Overlay.tsx";
 import { TranslatedText } from "./TranslatedText.tsx";
 
@@ -22,9 +23,9 @@ interface Props {
 export const DialogFrame = ({ isMessage, lift = 0, hasInput = false, ...panel }: Props) => (
   <Overlay isMessage={isMessage}>
     {hasInput ? (
-      <KeyboardAvoidingView behavior="position" style={{ maxWidth: "100%", maxHeight: "100%" }}>
+      <AvoidKeyboard behavior="position" style={{ maxWidth: "100%", maxHeight: "100%" }}>
         <Panel {...panel} />
-      </KeyboardAvoidingView>
+      </AvoidKeyboard>
     ) : (
       <Panel {...panel} />
     )}

@@ -1,9 +1,10 @@
 import type { ReactNode } from "react";
-import { Image, KeyboardAvoidingView, ScrollView, View } from "react-native";
+import { Image, ScrollView, View } from "react-native";
 import { Text } from "../../platform/Text";
 import { platformName } from "../../platform/device";
 import { useLayer } from "../../platform/layers";
 import { CGlobalSettings } from "../../framework/CGlobalSettings.ts";
+import { AvoidKeyboard } from "../../framework/kit/AvoidKeyboard.tsx";
 import { fill } from "../../framework/kit/fill.ts";
 import { Spinner } from "../../framework/kit/Spinner.tsx";
 import { useDrawable } from "../../framework/useDrawable.ts";
@@ -26,7 +27,7 @@ export function EntryScreen({ dialog, icons, children }: Props) {
   const { isUpright, WindowHeight } = CGlobalSettings;
   return (
     <View ref={layer} style={{ ...fill, flexDirection: isUpright ? "column" : "row" }}>
-      <KeyboardAvoidingView
+      <AvoidKeyboard
         behavior="padding"
         // An iPhone's form scrolls by itself.
         enabled={platformName === "android"}
@@ -50,7 +51,7 @@ export function EntryScreen({ dialog, icons, children }: Props) {
         >
           {children}
         </ScrollView>
-      </KeyboardAvoidingView>
+      </AvoidKeyboard>
       <PlayNow dialog={dialog} icons={icons} />
       {dialog.loading && <Spinner />}
     </View>
