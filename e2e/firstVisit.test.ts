@@ -1,6 +1,6 @@
 import type { Page } from "playwright-core";
 import { afterAll, beforeAll, expect, test } from "vitest";
-import { App, desktop, phone, press } from "./app.ts";
+import { App, button, desktop, phone, press } from "./app.ts";
 
 let app: App;
 beforeAll(async () => void (app = await App.start()));
@@ -85,6 +85,16 @@ test("An icon whose file doesn't come at first is there when it is drawn", async
   await press(page, "Local Game");
   const fonts = () => page.evaluate(() => [...document.fonts].map(({ status }) => status));
   await expect.poll(fonts).toEqual(Array(5).fill("loaded"));
+  app.errors.length = 0;
+});
+
+test("The button that leaves a game is seen, also if its picture doesn't come at first", async () => {
+  const page = await app.visit(phone);
+  await page.route(/drawerWhite/, (route) => route.abort(), { times: 1 });
+  await page.reload();
+  await press(page, "Local Game");
+  const picture = button(page, "New Game").locator("img");
+  await expect.poll(() => picture.evaluate((img: HTMLImageElement) => img.naturalWidth)).not.toBe(0);
   app.errors.length = 0;
 });
 

@@ -1,4 +1,4 @@
-import { type GestureResponderEvent, Image, Pressable, View } from "react-native";
+import { type GestureResponderEvent, Pressable, View } from "react-native";
 import { InfoBar } from "../framework/InfoBar.tsx";
 import { useDrawable } from "../framework/useDrawable.ts";
 import { type Area, useSafeArea } from "../platform/SafeArea";
@@ -10,6 +10,7 @@ import { dialogDrawings } from "./dialogDrawings.tsx";
 import { CurrentGame } from "./gameDrawings.tsx";
 import { Coming } from "../framework/kit/Coming.tsx";
 import { Guarded } from "../framework/kit/Guarded.tsx";
+import { OwnPicture } from "../framework/kit/OwnPicture.tsx";
 import { later } from "../framework/kit/later.tsx";
 import { MessageBox } from "./MessageBox.tsx";
 import { SideMenu } from "./SideMenu.tsx";
@@ -47,7 +48,7 @@ export function MainWindow({ win }: { win: CCardGamesView }) {
         style={{ flex: 1, cursor: "auto" }}
       >
         <View style={{ position: "absolute", left: positionLeft, top: 0 }}>
-          <Image
+          <OwnPicture
             source={require("../../assets/skins/interface_1.gif")}
             style={{
               position: "absolute",

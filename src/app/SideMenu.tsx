@@ -1,4 +1,4 @@
-import { Image, Pressable, ScrollView, View } from "react-native";
+import { Pressable, ScrollView, View } from "react-native";
 import { useDrawable } from "../framework/useDrawable.ts";
 import { AntDesign, FontAwesome5, Foundation, Ionicons, MaterialCommunityIcons } from "../platform/icons";
 import { Translation } from "../translations/Translation.ts";
@@ -7,6 +7,7 @@ import type { CCardGamesView } from "./CCardGamesView.ts";
 import { CGlobalSettings } from "../framework/CGlobalSettings.ts";
 import { CPicture } from "../framework/kit/CPicture.tsx";
 import { LanguageFlag } from "../framework/kit/LanguageFlag.tsx";
+import { OwnPicture } from "../framework/kit/OwnPicture.tsx";
 import type { IconName, MenuEntry, MenuIcon } from "./NavigationDrawerHeader.ts";
 
 /** An icon and the space around it. */
@@ -32,7 +33,7 @@ export function SideMenu({ win }: { win: CCardGamesView }) {
         onPress={() => void win.nd.toggleDrawer()}
         style={{ backgroundColor: APP_BACKGROUND }}
       >
-        <Image
+        <OwnPicture
           source={require("../../assets/Images/drawerWhite.png")}
           style={{ width: 0.8 * width, height: 0.8 * width, margin: 0.1 * width }}
         />
@@ -102,7 +103,7 @@ function Sign({ icon, share, color, language }: SignProps) {
       );
     case "favicon":
       return (
-        <Image
+        <OwnPicture
           source={require("../../assets/Images/favicon.png")}
           style={{ width: 48 * share, height: 48 * share }}
         />

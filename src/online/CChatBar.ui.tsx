@@ -1,8 +1,9 @@
-import { Image, Pressable, View } from "react-native";
+import { Pressable, View } from "react-native";
 import { CHAT_BAR_HEIGHT } from "../framework/AppConstants.ts";
 import type { LobbyWindow } from "./LobbyWindow.ts";
 import { CGlobalSettings } from "../framework/CGlobalSettings.ts";
 import { AboveKeyboard } from "../framework/kit/AboveKeyboard.tsx";
+import { OwnPicture } from "../framework/kit/OwnPicture.tsx";
 import { TextField } from "../framework/kit/TextField.tsx";
 import { useDrawable } from "../framework/useDrawable.ts";
 import { keepTyping } from "../platform/typing";
@@ -72,7 +73,7 @@ const Input = ({ chat }: { chat: CChatBar }) => (
       onPress={() => void chat.OnStaticSend()}
       style={({ pressed }) => ({ opacity: pressed ? 0.5 : 1 })}
     >
-      <Image source={require("../../assets/Images/chat/send.png")} style={{ width: 36, height: 21 }} />
+      <OwnPicture source={require("../../assets/Images/chat/send.png")} style={{ width: 36, height: 21 }} />
     </Pressable>
   </View>
 );

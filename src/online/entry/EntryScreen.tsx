@@ -1,10 +1,11 @@
 import type { ReactNode } from "react";
-import { Image, ScrollView, View } from "react-native";
+import { ScrollView, View } from "react-native";
 import { Text } from "../../platform/Text";
 import { platformName } from "../../platform/device";
 import { useLayer } from "../../platform/layers";
 import { CGlobalSettings } from "../../framework/CGlobalSettings.ts";
 import { AvoidKeyboard } from "../../framework/kit/AvoidKeyboard.tsx";
+import { OwnPicture } from "../../framework/kit/OwnPicture.tsx";
 import { fill } from "../../framework/kit/fill.ts";
 import { Spinner } from "../../framework/kit/Spinner.tsx";
 import { useDrawable } from "../../framework/useDrawable.ts";
@@ -62,7 +63,7 @@ function Logo() {
   const scale = Math.max(CGlobalSettings.scale, 0.75);
   return (
     <View style={{ alignItems: "center", paddingTop: 20 * scale, paddingLeft: 12 * scale }}>
-      <Image
+      <OwnPicture
         source={require("../../../assets/Images/favicon.png")}
         style={{ width: 66 * scale, height: 66 * scale }}
       />

@@ -1,8 +1,9 @@
 import type { ReactNode } from "react";
-import { Image, Pressable, View } from "react-native";
+import { Pressable, View } from "react-native";
 import { LARGE_FONT_SIZE } from "../../framework/AppConstants.ts";
 import { AppButton } from "../../framework/kit/AppButton.tsx";
 import { LanguageFlag } from "../../framework/kit/LanguageFlag.tsx";
+import { OwnPicture } from "../../framework/kit/OwnPicture.tsx";
 import { TranslatedText } from "../../framework/kit/TranslatedText.tsx";
 import { MaterialCommunityIcons } from "../../platform/icons";
 import { Translation } from "../../translations/Translation.ts";
@@ -47,7 +48,7 @@ const Choice = ({ text, onPress }: { text: string; onPress: () => unknown }) => 
 export function PlayNow({ dialog, icons }: { dialog: EntryDialog; icons: ReactNode }) {
   return (
     <View style={{ flex: 1, alignItems: "center", justifyContent: "center", backgroundColor: DARK }}>
-      <Image
+      <OwnPicture
         source={require("../../../assets/Images/HomeScreen/home_screen_background.jpg")}
         resizeMode="cover"
         style={{ position: "absolute", left: 0, top: 0, width: "100%", height: "100%" }}
