@@ -98,6 +98,15 @@ test("The button that leaves a game is seen, also if its picture doesn't come at
   app.errors.length = 0;
 });
 
+test("Whoever waits in vain for the games' code reads how to go on", async () => {
+  const page = await app.visit(phone);
+  await page.route(/index-.*js/, (route) => route.abort(), { times: 1 });
+  await page.reload();
+  await page.getByRole("link", { name: "load the page again" }).click();
+  await page.getByText("PLAY NOW").waitFor();
+  app.errors.length = 0;
+});
+
 test("A page that was open during an update of the site still leads into the lobby", async () => {
   const page = await app.visit(phone);
   await untilFetched(page);
