@@ -107,6 +107,19 @@ test("Whoever waits in vain for the games' code reads how to go on", async () =>
   app.errors.length = 0;
 });
 
+test("A table that can't be drawn leads back to the lobby, with a word about it", async () => {
+  const page = await app.visit(phone, { Options_sel_online: "Belote 4 Players" });
+  await page.route(/BeloteTable/, (route) => route.abort());
+  await press(page, "Login as guest");
+  await press(page, "Create");
+  await page.getByText("No connection with server").waitFor();
+  await press(page, "OK");
+  await page.getByText("General Room").first().waitFor();
+  // It would be fetched again later.
+  await page.context().close();
+  app.errors.length = 0;
+});
+
 test("A page that was open during an update of the site still leads into the lobby", async () => {
   const page = await app.visit(phone);
   await untilFetched(page);
