@@ -194,7 +194,10 @@ test.each(["server", "network"])("without its %s a session ends within a second"
   await pass(1000);
   expect(boxes()).toEqual([LOST]);
   expect(win.game).toBe("");
+  // A tap that was on its way.
+  void win.m_dbo.actions.OnGameCreate();
   await pass(5000);
+  expect(boxes()).toEqual([LOST]);
   await answer(true);
   expect(boxes()).toEqual([]);
   expect(win.m_con.shown).toBe(true);

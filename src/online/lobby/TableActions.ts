@@ -91,8 +91,8 @@ export class TableActions {
       await MissingGame(this.#win);
       return false;
     }
-    // A second tap may come while the first one still waits.
-    if (!lobby.shown) return false;
+    // A second tap may come while the first one still waits, and one when the session has just ended.
+    if (!lobby.shown || !this.#win.connection.connected) return false;
     lobby.Game = codes[how];
     void this.#win.tables.CloseDlgOnline();
     return true;
