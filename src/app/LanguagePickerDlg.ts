@@ -10,6 +10,8 @@ import type { CCardGamesView } from "./CCardGamesView.ts";
 /** The choice of a language, over everything else. */
 export class LanguagePickerDlg extends CDialog<CCardGamesView> {
   #wanted = "";
+  /** The texts of the user's choice are on their way. */
+  isComing = false;
 
   open(): void {
     this.m_pwin.dialogs.show(this);
@@ -41,8 +43,10 @@ export class LanguagePickerDlg extends CDialog<CCardGamesView> {
 
   /** The user's choice. */
   async changeLanguage(name: string): Promise<void> {
+    this.#setComing(true);
     const isLoaded = await this.select(name);
     if (name !== this.#wanted) return;
+    this.#setComing(false);
     if (isLoaded) {
       await WriteProfileString("language", name);
       await this.m_pwin.m_sndSound.loadLanguageSounds();
@@ -50,5 +54,10 @@ export class LanguagePickerDlg extends CDialog<CCardGamesView> {
     } else {
       await ShowOK(this.m_pwin, "No connection with server");
     }
+  }
+
+  #setComing(isComing: boolean): void {
+    this.isComing = isComing;
+    this.Invalidate();
   }
 }

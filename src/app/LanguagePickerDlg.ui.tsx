@@ -3,12 +3,15 @@ import { languageNames } from "../translations/languages.ts";
 import { EXTRA_LARGE_FONT_SIZE, SUPER_EXTRA_LARGE_FONT_SIZE } from "../framework/AppConstants.ts";
 import { CGlobalSettings } from "../framework/CGlobalSettings.ts";
 import { AppButton } from "../framework/kit/AppButton.tsx";
+import { Coming } from "../framework/kit/Coming.tsx";
 import { DialogFrame } from "../framework/kit/DialogFrame.tsx";
 import { LanguageFlag } from "../framework/kit/LanguageFlag.tsx";
 import { TranslatedText } from "../framework/kit/TranslatedText.tsx";
+import { useDrawable } from "../framework/useDrawable.ts";
 import type { LanguagePickerDlg } from "./LanguagePickerDlg.ts";
 
 export function LanguagePicker({ dialog }: { dialog: LanguagePickerDlg }) {
+  useDrawable(dialog);
   return (
     <DialogFrame
       title="Select Language"
@@ -40,6 +43,7 @@ export function LanguagePicker({ dialog }: { dialog: LanguagePickerDlg }) {
       <View style={{ marginVertical: 6 }}>
         <AppButton text="Close" textSize={EXTRA_LARGE_FONT_SIZE} onPress={() => dialog.OnOK()} />
       </View>
+      {dialog.isComing && <Coming />}
     </DialogFrame>
   );
 }
