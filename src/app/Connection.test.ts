@@ -35,12 +35,13 @@ test("a login goes out once the socket is open, and leads into the lobby", async
 });
 
 test("a name and a password are kept only for a user who wants it", async () => {
-  const { win, logIn } = await loginScreen();
+  const { win, server, logIn } = await loginScreen();
   const kept = () => [items.get("Options_username"), secrets.get("password")];
   win.m_con.toggleSave();
   logIn();
-  await pass();
+  await pass(500);
   expect(kept()).toEqual([undefined, undefined]);
+  await server.send("B|");
   win.m_con.toggleSave();
   logIn();
   await pass();

@@ -59,6 +59,8 @@ export class DlgConnect extends EntryDialog {
 
   /** "LOG IN" */
   async login(): Promise<void> {
+    // A key reaches the screen below the spinner.
+    if (this.loading) return;
     this.m_hiddenUsername = "";
     const fault = this.#fault();
     if (fault) {

@@ -17,6 +17,9 @@ test("a registration goes out, and its screen waits for the answer", async () =>
   void oreg.OnOK();
   expect(oreg.loading).toBe(true);
   await pass(500);
+  // "Enter" once more, on a slow line.
+  void oreg.OnOK();
+  await pass(500);
   expect(server.take()).toEqual([
     expect.stringMatching(
       /^I\|-\|-\|ann@example\.org\|ann\|secret\|h5call\d+\|497\|English\|Auto\|1\|h5c\|-\|\|$/,

@@ -54,6 +54,8 @@ export class OnlineRegistration extends EntryDialog {
 
   /** "Register" */
   async OnOK(): Promise<void> {
+    // A key reaches the screen below the spinner, and the second time the name would be taken.
+    if (this.loading) return;
     const fault = this.CheckForm();
     if (fault) {
       await ShowOK(this.m_pwin, fault);
