@@ -46,6 +46,7 @@ test("A newcomer finds his language, his settings and a game, and they are there
 
 test("Once the first screen stands still neither a board game nor the options need a network", async () => {
   const page = await app.visit(phone);
+  await page.route(/BeloteTable/, (route) => route.abort(), { times: 1 });
   await untilFetched(page);
   await page.context().setOffline(true);
   await press(page, "Local Game");
