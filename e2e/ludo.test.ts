@@ -1,16 +1,23 @@
 import { afterAll, beforeAll, expect, test } from "vitest";
-import { App, phone, press } from "./app.ts";
+import { App, desktop, phone, press } from "./app.ts";
 
 let app: App;
 beforeAll(async () => void (app = await App.start()));
 afterAll(() => app.stop());
 
-test("Whatever swings can be touched: the die, and a pawn that leaves its base", async () => {
-  const page = await app.visit(phone, { "Options_Speed[3]": "1", Options_automatic_td: "0" });
-  await press(page, "Local Game");
-  await press(page, "Ludo");
-  await press(page, "Local Game");
+/** A table of Ludo, and how far from the window's left edge the user's pawns are. */
+async function openLudo(settings: Readonly<Record<string, string>>) {
+  const page = await app.visit(phone, { "Options_Speed[3]": "1", ...settings });
+  for (const step of ["Local Game", "Ludo", "Local Game"]) await press(page, step);
+  const pictures = page.locator("img[src*='pn1']");
+  const pawns = () =>
+    pictures.evaluateAll((drawn) => drawn.map((picture) => picture.getBoundingClientRect().x));
+  await pictures.first().waitFor();
+  return { page, pawns };
+}
 
+test("Whatever swings can be touched: the die, and a pawn that leaves its base", async () => {
+  const { page, pawns } = await openLudo({ Options_automatic_td: "0" });
   const swinging = () =>
     page.evaluate(() => {
       const motion = document
@@ -20,10 +27,6 @@ test("Whatever swings can be touched: the die, and a pawn that leaves its base",
       const box = target?.getBoundingClientRect();
       return box && { x: box.x + box.width / 2, y: box.y + box.height / 2 };
     });
-  const pictures = page.locator("img[src*='pn1']");
-  const pawns = () =>
-    pictures.evaluateAll((drawn) => drawn.map((picture) => picture.getBoundingClientRect().x));
-  await pictures.first().waitFor();
   const inBase = await pawns();
   while (Math.abs((await pawns())[0] - inBase[0]) < 10) {
     const place = await swinging();
@@ -31,4 +34,23 @@ test("Whatever swings can be touched: the die, and a pawn that leaves its base",
     await page.waitForTimeout(100);
   }
   expect(app.errors).toEqual([]);
+});
+
+test("Pawns that swing stay in their base when the window changes", async () => {
+  const { page, pawns } = await openLudo({});
+  const swings = () =>
+    page.evaluate(() =>
+      document
+        .getAnimations()
+        .some(
+          ({ effect }) =>
+            effect instanceof KeyframeEffect &&
+            effect.getTiming().iterations === Infinity &&
+            effect.target?.querySelector("img[src*='pn1']"),
+        ),
+    );
+  await expect.poll(swings, { timeout: 60_000 }).toBe(true);
+  await page.setViewportSize(desktop);
+  // It lies at the right.
+  await expect.poll(async () => Math.min(...(await pawns()))).toBeGreaterThan(desktop.width / 2);
 });

@@ -132,7 +132,8 @@ const Pawn = memo(({ seat, pawn, colour, from, place, x, y, die, isPlayable, sca
       // Whoever sends it back has to be there first.
       delay={isSentBack && !isPlayable ? die * HOP : 0}
       swings={isPlayable}
-      cause={`${place} ${isPlayable}`}
+      // It swings on in a window of another size.
+      cause={`${place} ${isPlayable && scale}`}
       zIndex={Math.round(y)}
     >
       <CPicture
