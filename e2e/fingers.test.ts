@@ -37,6 +37,11 @@ test("A finger that slips on a player's name shows his card, and one that moves 
   await move(x + 4, x + 10, y + 8);
   await ann.getByText("Country: Bulgaria").waitFor();
   expect(ann.frames().length).toBe(1);
+  await press(ann, "Options");
+  await ann.getByRole("switch", { name: "Show Pictures" }).click();
+  await press(ann, "Close");
+  await move(100, 100, 200);
+  expect(await ann.getByText("Country: Bulgaria").isVisible(), "It goes once it is not wanted").toBe(false);
   await move(100, phone.width - 100, 200);
   await press(ann, "Chat");
   const emote = await placeOf(button(ann, ":)"));

@@ -71,9 +71,9 @@ function playerAt(game: CMain, point: CPoint): number {
   return seat >= (game.watch ? 1 : 2) && isPerson(game.Name[seat]) ? seat : 0;
 }
 
-/** Shows the card of that player alone, with seat 0 nobody's. */
+/** Shows the card of that player alone, with seat 0 nobody's. Whoever has switched the cards off sees none. */
 function showPlayer(game: CMain, seat: number): void {
-  const shown = game.show_user.map((_, other) => seat > 0 && other === seat);
+  const shown = game.show_user.map((_, other) => CGlobalSettings.show_pictures && seat > 0 && other === seat);
   if (shown.join() === game.show_user.join()) return;
   game.show_user = shown;
   game.Invalidate();
@@ -85,12 +85,12 @@ function tapName(game: CMain, point: CPoint): void {
   if (platformName === "web" && seat > 0 && game.show_user[seat]) {
     showPlayer(game, 0);
     game.win.webPages.openPage(userPage(game.Name[seat]));
-  } else if (CGlobalSettings.show_pictures) showPlayer(game, seat);
+  } else showPlayer(game, seat);
 }
 
 /** The pointer of a page rests there: `cursorAt` says what it can do with the game's own things. */
 export function hover(game: CMain, point: CPoint): void {
-  if (game.OP && CGlobalSettings.show_pictures) showPlayer(game, playerAt(game, point));
+  if (game.OP) showPlayer(game, playerAt(game, point));
   const isOnPause = canPause(game) && isAtPause(game, point);
   const cursor = game.watch ? "not-allowed" : isOnPause ? "pointer" : game.cursorAt(point);
   if (cursor === game.cursor) return;
