@@ -2,6 +2,7 @@ import { useState } from "react";
 import { ScrollView, View } from "react-native";
 import { Text } from "../platform/Text";
 import { GAME_HEIGHT, SMALL_FONT_SIZE } from "./AppConstants.ts";
+import { translateBid } from "./bidNames.ts";
 import { CGlobalSettings } from "./CGlobalSettings.ts";
 import { Translation } from "../translations/Translation.ts";
 import type { CInfoBar } from "./CInfoBar.ts";
@@ -74,7 +75,7 @@ export function InfoBar({ bar }: { bar: CInfoBar }) {
         {bar.tableData.slice(0, count).map(({ player, bid }, i) => (
           <Row
             key={bar.tableData.length - i}
-            cells={[player, Translation.t(bid)]}
+            cells={[player, translateBid(bid)]}
             color={i % 2 ? "#E7E6E1" : "#F7F6E7"}
           />
         ))}

@@ -5,11 +5,15 @@ import { pass, testWindow } from "../app/testWindow.ts";
 import { CGlobalSettings } from "../framework/CGlobalSettings.ts";
 import type { CMain } from "../framework/CMain.ts";
 import { InfoBar } from "../framework/InfoBar.tsx";
+import { loadLanguage } from "../translations/loadLanguage.ts";
+import { Translation } from "../translations/Translation.ts";
 import { belote } from "./belote/game.ts";
 import { layout } from "./belote/layout.ts";
 import { firstSlot } from "./belote/table.ts";
 import { blato } from "./blato/game.ts";
 import { Phase as BlatoPhase } from "./blato/phases.ts";
+import { bid } from "./bridge/calls.ts";
+import type { CBridge } from "./bridge/CBridge.ts";
 import { bridge } from "./bridge/game.ts";
 import { Phase } from "./bridge/phases.ts";
 import type { Game } from "./Game.ts";
@@ -136,4 +140,23 @@ test("However much was bid at a table, only the newest bids are drawn at first",
   const [, , ...rows] = namesOf(read(<InfoBar bar={win.m_info_bar} />));
   expect(rows.slice(0, 4)).toEqual(["ann", "1000", "ann", "999"]);
   expect(rows.length).toBeLessThan(200);
+});
+
+test("What was bid at Bridge is listed in the language that is chosen now", async () => {
+  const { win } = await testWindow();
+  await loadLanguage("German");
+  Translation.setTranslation("German");
+  await win.load(bridge.id);
+  await win.start.StartOffline(bridge);
+  const { bidd } = win.current as CBridge;
+  while (!bidd.shown) await pass(1000);
+  bidd.say(bid(7, 4));
+  await pass();
+  Translation.setTranslation("English");
+  expect(namesOf(read(<InfoBar bar={win.m_info_bar} />)).slice(0, 4)).toEqual([
+    "Players",
+    "Bidding",
+    "Player1",
+    "7 Spades",
+  ]);
 });

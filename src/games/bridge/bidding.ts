@@ -1,4 +1,4 @@
-import { GameName } from "../../framework/bidNames.ts";
+import { bidName, GameName } from "../../framework/bidNames.ts";
 import { _ttoi } from "../../framework/numbers.ts";
 import { computerCall } from "./ai/bidding/computerCall.ts";
 import { WhatMyPartnerKnowAboutMe } from "./ai/bidding/inference.ts";
@@ -72,19 +72,22 @@ function soundOf(call: number): number {
   return call === REDOUBLE ? 10 : 20 + 10 * strainOf(call) + levelOf(call);
 }
 
-/** A call in the current language. */
-export function callName(call: number): string {
-  if (call === PASS) return GameName(0);
-  if (call === DOUBLE) return GameName(7);
-  return GameName(call === REDOUBLE ? 8 : 10 * strainOf(call) + levelOf(call));
+/** Under which code the games name it. */
+function nameCode(call: number): number {
+  if (call === PASS) return 0;
+  if (call === DOUBLE) return 7;
+  return call === REDOUBLE ? 8 : 10 * strainOf(call) + levelOf(call);
 }
+
+/** A call in the current language. */
+export const callName = (call: number): string => GameName(nameCode(call));
 
 /** Counts a call, with all that it shows of the hand, and passes the turn. */
 function say(game: CBridge, seat: Seat, call: number): void {
   game.setCalls([...game.Anon, 1000 * seat + call]);
   game.PlayerI = WhatMyPartnerKnowAboutMe(game);
   game.KoiObiaviava = seatAfter(seat);
-  game.win.m_info_bar.AddToInfoBar(game.Name[seat], callName(call));
+  game.win.m_info_bar.AddToInfoBar(game.Name[seat], bidName(nameCode(call)));
   game.restartClock(1.5);
   game.pace(2);
   game.Invalidate();
