@@ -1,4 +1,4 @@
-import { useRef, useState } from "react";
+import { useEffect, useRef, useState } from "react";
 import { Modal, Pressable, ScrollView, View, type ViewInstance } from "react-native";
 import { Text } from "../../platform/Text";
 import { CGlobalSettings } from "../../framework/CGlobalSettings.ts";
@@ -26,6 +26,12 @@ export function ChoiceField({ name, choices, chosen, onChoose, width }: Props) {
   const height = rowHeight();
   const open = (): void =>
     field.current?.measureInWindow((x, y, _width, height) => setPlace({ left: x, top: y + height + 2 }));
+  const { WindowHeight, WindowWidth } = CGlobalSettings;
+  useEffect(() => {
+    // The list follows its field when the device is turned.
+    if (place) open();
+    // oxlint-disable-next-line react/exhaustive-deps
+  }, [WindowHeight, WindowWidth]);
   return (
     <View ref={field} style={{ flexShrink: 1, width }}>
       <Pressable
@@ -69,7 +75,7 @@ export function ChoiceField({ name, choices, chosen, onChoose, width }: Props) {
               position: "absolute",
               ...place,
               width,
-              maxHeight: CGlobalSettings.WindowHeight - (place?.top ?? 0) - 8,
+              maxHeight: WindowHeight - (place?.top ?? 0) - 8,
               borderRadius: 6,
               backgroundColor: "white",
               boxShadow: "0 4px 16px rgba(0, 0, 0, 0.4)",
