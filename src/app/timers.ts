@@ -1,4 +1,4 @@
-import type { CMain } from "../framework/CMain.ts";
+import { type CMain, SPEEDS } from "../framework/CMain.ts";
 import { GetProfileInt } from "../framework/profile.ts";
 import type { CCardGamesView } from "./CCardGamesView.ts";
 
@@ -27,9 +27,8 @@ export class Timers {
 
   async OnCreate(): Promise<void> {
     this.SetTimer(1, 10);
-    this.SetTimer(2, 100 * (await GetProfileInt("Speed[2]", 10)));
-    this.SetTimer(3, 100 * (await GetProfileInt("Speed[3]", 10)));
-    this.SetTimer(4, 100 * (await GetProfileInt("Speed[4]", 15)));
+    for (const id of [2, 3, 4] as const)
+      this.SetTimer(id, 100 * (await GetProfileInt(`Speed[${id}]`, SPEEDS[id])));
     this.SetTimer(5, 330);
     this.SetTimer(6, 60_000);
     this.SetTimer(7, 1000);

@@ -22,6 +22,9 @@ const perSeat = <T>(value: (seat: number) => T): T[] =>
 /** The voices of the seats' sounds, 0 a man's and 1 a woman's, until the user's details tell better. */
 const VOICES = [0, 0, 1, 0, 1, 1, 0, 0, 1, 0, 1];
 
+/** 1: units that a flying card moves each 10 ms; 2 to 4: the pace of these timers in tenths of a second. */
+export const SPEEDS: readonly number[] = [0, 80, 10, 10, 15];
+
 /**
  * What every game has: its seats, who plays there, the moves that wait and the move clock.
  * Each table is a new object: nothing of an earlier one is left, and what still waits for an old one harms nobody.
@@ -89,8 +92,7 @@ export abstract class CMain extends Drawable {
   show_user = perSeat(() => false);
   /** The voice of each seat's sounds: 0 a man's, 1 a woman's. */
   pls = [...VOICES];
-  /** 1: units that a flying card moves each 10 ms; 2 to 4: the pace of these timers in tenths of a second. */
-  Speed = [0, 80, 10, 10, 15];
+  Speed = [...SPEEDS];
   cursor = "default";
 
   /** What the host and the other players send, by its letter; a game that is not played here reads nothing. */
