@@ -1,6 +1,7 @@
 import { _ttoi } from "../../framework/numbers.ts";
 import { layTrick, readSlots, slotItems } from "../../framework/cards/slots.ts";
 import { SnapshotReader, writeSnapshot } from "../../framework/table/snapshot.ts";
+import type { Standing } from "./auction.ts";
 import { bid, callerOf, callOf, DOUBLE, PASS, REDOUBLE } from "./calls.ts";
 import type { CBridge } from "./CBridge.ts";
 import { trickSlot } from "./layout.ts";
@@ -78,15 +79,7 @@ export function snapshotOf(game: CBridge): string {
 /** Calls that lead to where the auction stands now. Who else has bid before can't be told. */
 function callsBefore(
   next: number,
-  {
-    Mor,
-    level,
-    Naddavane,
-    Kontra,
-    Rekontra,
-    BrPas,
-    kojkazal,
-  }: Readonly<Record<(typeof auctionNames)[number], number>>,
+  { Mor, level, Naddavane, Kontra, Rekontra, BrPas, kojkazal }: Omit<Standing, "LastSays">,
 ): number[] {
   const said = (seat: number, call: number): number => 1000 * seat + call;
   const passes = Array.from({ length: BrPas }, (_, i) => said(seatAfter(next, 4 - BrPas + i), PASS));
@@ -102,8 +95,6 @@ function callsBefore(
     ...passes,
   ];
 }
-
-const auctionNames = ["Mor", "level", "Naddavane", "Kontra", "Rekontra", "BrPas", "kojkazal"] as const;
 
 /** Phases that other versions have: a contract that isn't played yet, and the moment before the dummy is laid out. */
 const otherPhases: Readonly<Record<number, number>> = { 3: Phase.auction, 5: Phase.play };
