@@ -11,13 +11,12 @@ export function later<Props extends object>(
 ): ComponentType<Props> & { readonly fetch: () => Promise<void> } {
   let loaded: ComponentType<Props> | undefined;
   const fetch = async (): Promise<void> => {
-    loaded = await load();
+    loaded ??= await load();
   };
   function Later(props: Props) {
     const [, setReady] = useState(loaded !== undefined);
     useEffect(() => {
-      const ready = loaded ? Promise.resolve() : fetch();
-      ready.then(
+      fetch().then(
         () => setReady(true),
         (error: unknown) => {
           console.error("Loading a drawing", error);
