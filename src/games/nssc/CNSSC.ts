@@ -91,10 +91,11 @@ export class CNSSC extends CMain implements Position {
     this.Faza = Phase.play;
   }
 
-  /** Takes over what the rules have made of the position. This ends a pause. */
+  /** Takes over what the rules have made of the position. This ends a pause: the clock starts anew. */
   become({ KoiENaRed, PPos, dice1, mdice1 }: Position): void {
     if (PPos !== this.PPos) this.lastPPos = this.PPos;
     Object.assign(this, { KoiENaRed, PPos, dice1, mdice1, pause_player: "" });
+    this.restartClock();
     this.Invalidate();
   }
 

@@ -161,13 +161,15 @@ test("Whoever pauses on a small phone doesn't move the pawn beside the button", 
   expect(moves(server.take())).toEqual(["$|k|4|9|1|"]);
 });
 
-test("A pause is over with the turn in which it began", async () => {
+test("A pause is over with the turn in which it began, and the next player has no more time than usual", async () => {
   const { game, server } = await ownTable();
+  game.POP[4] = true;
   game.become(position(0, {}, 3));
   await server.send("$|e|1|*|C|bob|");
   expect(game.pause_player).toBe("bob");
   await pass(1500);
   expect([game.KoiENaRed, game.pause_player]).toEqual([4, ""]);
+  expect(game.online_timer).toBeLessThanOrEqual(game.online_timer_time);
 });
 
 test("Whoever has stopped the clock keeps his time when others come and go", async () => {

@@ -60,7 +60,6 @@ function showThrow(game: CNSSC, value: number): void {
   game.throws = [...game.throws, value];
   game.become(throwDie(game, value));
   game.win.m_sndSound.Play(THROW_SOUND);
-  game.restartClock();
   game.pace(3);
 }
 
@@ -74,7 +73,6 @@ function showMove(game: CNSSC, pawn: number): void {
   const seat = game.KoiENaRed;
   game.become(movePawn(game, pawn));
   game.win.m_sndSound.Play(HOP_SOUND);
-  game.restartClock();
   game.pace(3);
   if (IsFinnished(game, seat)) endGame(game, seat);
 }
