@@ -19,6 +19,7 @@ const MATCH_TYPES = ["15", "9", "21"];
 export class Lobby {
   readonly #server: GameServer;
   readonly #tables = new Map<string, Table>();
+  #willTell = false;
 
   constructor(server: GameServer) {
     this.#server = server;
@@ -98,8 +99,14 @@ export class Lobby {
     }
   }
 
+  /** Thousands may come or go at once: the others hear of them together. */
   tellCounts(): void {
-    this.#sendCounts([...this.#server.sessions].filter(({ lobby }) => lobby));
+    if (this.#willTell) return;
+    this.#willTell = true;
+    setTimeout(() => {
+      this.#willTell = false;
+      this.#sendCounts([...this.#server.sessions].filter(({ lobby }) => lobby));
+    }, 500);
   }
 
   // Tables

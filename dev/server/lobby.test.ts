@@ -1,4 +1,4 @@
-import { expect, test } from "vitest";
+import { expect, test, vi } from "vitest";
 import { Client, GAME, login, runningTable, visitor } from "./clients.fixture.ts";
 
 test("The lobby shows its rooms, the user's own chips, the tournament and the tables", () => {
@@ -57,6 +57,13 @@ test("Tables refuse whom they can't take", () => {
   const others = ["cid", "dan", "eve"].map(login);
   for (const other of others) expect(other.ask("O|bob|pass|0|0")).toEqual([]);
   expect(guest.ask("O|bob|pass|0|0")).toEqual(["O|"]);
+});
+
+test("Of many who come at once the others hear together", () => {
+  const cid = visitor("cid");
+  for (const other of ["ann", "bob", "dan"]) login(other);
+  vi.advanceTimersByTime(1000);
+  expect(cid.heard("N")).toEqual(["N|4|"]);
 });
 
 test("Others hear only a few times a second of somebody who comes and goes", () => {
