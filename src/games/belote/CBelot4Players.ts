@@ -77,8 +77,10 @@ export class CBelot4Players extends CCardGame {
   protected override async setUp(): Promise<void> {
     void this.win.start.ShowInfoBar(true);
     Object.assign(this, layout);
-    if (this.deals) this.KoiZapochva = RandKoiZapochva(4);
-    this.InitGame4();
+    if (this.deals) {
+      this.KoiZapochva = RandKoiZapochva(4);
+      this.InitGame4();
+    }
   }
 
   /** The next deal: the seat after the last starter starts it. */
