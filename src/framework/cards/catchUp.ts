@@ -19,6 +19,7 @@ function goOn(game: CCardGame): void {
  * arrived of it is played at once, so that nobody misses its end.
  */
 export function catchUp(game: CCardGame): void {
+  settle(game);
   for (let step = 0; step < MOST_STEPS && game.isInPlay; step++) goOn(game);
 }
 

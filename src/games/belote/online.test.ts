@@ -108,6 +108,12 @@ test("A watcher sees who has bid, even if the host still sees the cards dealt", 
   expect([game.bidder, game.KoiObiaviava]).toEqual([4, 1]);
 });
 
+test("A slow watcher still learns that all have passed", async () => {
+  const { server, win } = await tableWindow("Belot4", "WB4");
+  await server.send(`${deal(2)}${"$|d|0|".repeat(4)}${deal(3)}`);
+  expect(win.m_info_bar.tableData.map(({ bid }) => bid).slice(1, 5)).toEqual(Array(4).fill("Pass"));
+});
+
 test("An open score waits with its user for the others; when his own time is up, it closes before a bid is made", async () => {
   const { game, server } = await bobsTable(2);
   void game.m_orez.DoModal(game.Name, 4);

@@ -1,4 +1,4 @@
-import { catchUp, settle } from "../../framework/cards/catchUp.ts";
+import { catchUp } from "../../framework/cards/catchUp.ts";
 import { deckMessage } from "../../framework/cards/deckMessage.ts";
 import { type Messages, messageTable } from "../../framework/messages.ts";
 import { _ttoi } from "../../framework/numbers.ts";
@@ -16,8 +16,6 @@ export const blatoMessages = (game: CBlato): Messages =>
       fields: [1],
       handle: (starter) => {
         game.win.m_sndSound.Play(CONNECT_SOUND);
-        // What the starter has chosen may still wait here, too.
-        settle(game);
         catchUp(game);
         game.InitGame(game.isPassed);
         const seat = seatOf(game, starter);
