@@ -96,9 +96,9 @@ export class CSantase extends CCardGame implements SantaseTable {
     return this.endgame;
   }
 
-  /** A forgotten score has been read. */
+  /** A forgotten score has been read, unless he only waits for the other player. */
   override closeForgotten(): boolean {
-    if (!this.endgame || !this.m_rez.shown) return false;
+    if (!this.endgame || this.PG[1] || !this.m_rez.shown) return false;
     this.m_rez.OnOK();
     return true;
   }

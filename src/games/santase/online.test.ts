@@ -98,6 +98,17 @@ test("Whoever takes over the table reads the score before he deals", async () =>
   expect([game.points, game.total, game.endgame]).toEqual([[0, 0], [6, 0], false]);
 });
 
+test("An open score waits with its user for the other player, and closes when it keeps him waiting", async () => {
+  const { game } = await annsTable();
+  game.endgame = true;
+  void game.showScore();
+  for (const isReady of [true, false]) {
+    game.PG[1] = isReady;
+    await pass(30_000);
+    expect(game.m_rez.shown).toBe(isReady);
+  }
+});
+
 test("Who left gets his seat back unasked until the next match begins", async () => {
   const { game, server, win } = await annsTable();
   for (const isAsked of [false, true]) {
