@@ -81,4 +81,8 @@ test("the move clock runs as fast in the background as anywhere, however much co
     await pass(1000);
   }
   expect(table.online_timer).toBe(table.online_timer_time - 20);
+  table.online_timer = 1;
+  vi.setSystemTime(Date.now() + 60_000);
+  server.sockets[0].message("N|1|");
+  expect(table.online_timer, "It stops at 0").toBe(0);
 });

@@ -8,7 +8,8 @@ const WARNING = 5;
 export function clockStep(game: CMain, seconds: number): void {
   if (!game.OP || game.watch || !game.hasCompany) return;
   // Whoever comes back after a long time still has some for his move.
-  if (game.online_timer > 0) game.online_timer -= Math.min(seconds, Math.floor(game.online_timer_time / 3));
+  const passed = Math.min(seconds, Math.floor(game.online_timer_time / 3));
+  game.online_timer = Math.max(0, game.online_timer - passed);
   if (game.online_timer === WARNING && game.isWarned) game.win.m_sndSound.Play(NO_TIME_SOUND);
   // What he has left open is closed for him.
   if (game.online_timer <= 0 && game.closeForgotten()) game.restartClock();
