@@ -30,7 +30,7 @@ test.each([
   { type: 9, before: [-2, 0, 2], box: "The score is even", counts: /0 - 0 - 0w;$/ },
   { type: 9, before: [-3, 1, 2], box: "The game profit Computer2", counts: /-1 - 1 - 0l;$/ },
 ])("After $before, $type: $box", async ({ type, before, box, counts }) => {
-  const { answer, boxes, game } = await offlineTable(type);
+  const { answer, boxes, game, win } = await offlineTable(type);
   for (let deal = type === 9 ? 7 : 100; deal > 0; deal--) game.m_orez.add([0, 0, 0]);
   game.m_orez.add(before);
   game.tricks = [0, 2, 0, -2].map((points, seat) => points + (seat > 0 ? game.limithand(seat) : 0));
@@ -43,4 +43,5 @@ test.each([
   await answer(true);
   await answer(true);
   expect([game.m_orez.orez, game.hand]).toEqual([[], 0]);
+  expect(win.m_info_bar.tableData, "A line for each deal, and one between the matches").toHaveLength(3);
 });

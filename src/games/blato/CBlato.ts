@@ -122,6 +122,8 @@ export class CBlato extends CCardGame {
     this.m_orez.clear();
     this.Obiavi = perSeat(() => Array<boolean>(6).fill(false));
     this.forgetMatch();
+    // A second line stands between two matches.
+    this.win.m_info_bar.AddNewGame();
   }
 
   #forgetDeal(): void {

@@ -114,6 +114,8 @@ export class CBridge extends CCardGame implements BridgeTable {
 
   override forgetMatch(): void {
     super.forgetMatch();
+    // A second line stands between two matches.
+    this.win.m_info_bar.AddNewGame();
     this.rubber_result.clear();
     this.imp_result.clear();
     this.op_start = false;

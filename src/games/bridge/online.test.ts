@@ -105,6 +105,13 @@ test("The sheet of an IMP match says who is vulnerable as soon as somebody has t
   expect(zones().slice(0, 4)).toEqual(["N/S", "E/W", "N/S  E/W", "None"]);
 });
 
+test("Two lines stand in the bidding list between two matches", async () => {
+  const { game, server, win } = await bobsTable("CBr2");
+  for (let row = 1; row <= 8; row++) game.imp_result.add({ balance: row, line: "" });
+  await server.send(deal(2, "11"));
+  expect(win.m_info_bar.tableData).toHaveLength(2);
+});
+
 test("A slow watcher sees the end of a deal before the next one", async () => {
   const { game, server } = await bobsTable("WBr1");
   // Everybody holds a suit, and diamonds are trumps: seat 2 takes all tricks.
