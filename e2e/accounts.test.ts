@@ -58,7 +58,9 @@ test("A newcomer registers, logs in and deletes his account", async () => {
 
   await press(page, "Delete Profile");
   await press(page, "Yes");
-  await page.getByPlaceholder("* Password").fill("secret");
+  const password = page.getByPlaceholder("* Password");
+  expect(await password.getAttribute("autocomplete"), "No browser fills it in").toBe("new-password");
+  await password.fill("secret");
   await press(page, "Confirm");
   await press(page, "LOG IN");
   await page.getByText("Invalid username or password!").waitFor();

@@ -8,3 +8,6 @@ export function keepTyping(view: ViewInstance | null): void {
     if (document.activeElement instanceof HTMLInputElement) event.preventDefault();
   });
 }
+
+/** For a password that is not the login's: a browser fills in the one that it keeps unless a new one is wanted. */
+export const notLogin = "new-password";

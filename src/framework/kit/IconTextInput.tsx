@@ -9,6 +9,7 @@ import {
 } from "react-native";
 import type { glyphs } from "../../platform/glyphs.ts";
 import { MaterialCommunityIcons } from "../../platform/icons";
+import { notLogin } from "../../platform/typing";
 import { Translation } from "../../translations/Translation.ts";
 import { DEFAULT_FONT_SIZE } from "../AppConstants.ts";
 import { TextField } from "./TextField.tsx";
@@ -62,7 +63,7 @@ export function IconTextInput({
       )}
       <TextField
         autoCapitalize="none"
-        autoComplete="off"
+        autoComplete={rest.secureTextEntry ? notLogin : "off"}
         autoCorrect={false}
         {...rest}
         placeholder={label}
