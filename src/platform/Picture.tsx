@@ -1,6 +1,7 @@
 import { Image } from "expo-image";
 import { useState } from "react";
-import { nextTry, type PictureProps } from "./pictureProps.ts";
+import { nextTry } from "./nextTry.ts";
+import type { PictureProps } from "./pictureProps.ts";
 
 /** A picture of the asset host, stretched to its size. One that is missing leaves its place empty until it comes. */
 export function Picture({ address, x, y, width, height, opacity, color }: PictureProps) {

@@ -1,5 +1,6 @@
 import type { SyntheticEvent } from "react";
-import { nextTry, type PictureProps } from "./pictureProps.ts";
+import { nextTry } from "./nextTry.ts";
+import type { PictureProps } from "./pictureProps.ts";
 
 /** Leaves the place of a missing picture empty. The line may have failed for a moment: it is asked for again. */
 function tryAgain({ currentTarget: picture }: SyntheticEvent<HTMLImageElement>): void {

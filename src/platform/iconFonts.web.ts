@@ -1,9 +1,13 @@
 import { fontFiles } from "./fontFiles.ts";
+import { nextTry } from "./nextTry.ts";
 
-/** One that doesn't come is fetched again when an icon is drawn with it. */
-async function load(family: string, file: string | number): Promise<void> {
-  const create = () => new FontFace(family, `url(${file})`);
-  document.fonts.add(await create().load().catch(create));
+/** One that doesn't come keeps no other from being there. */
+async function load(family: string, file: string | number, tries = 0): Promise<void> {
+  try {
+    document.fonts.add(await new FontFace(family, `url(${file})`).load());
+  } catch {
+    nextTry(tries, () => void load(family, file, tries + 1));
+  }
 }
 
 export async function loadIconFonts(): Promise<void> {

@@ -8,12 +8,3 @@ export interface PictureProps {
   readonly opacity?: number;
   readonly color?: string;
 }
-
-/** Together some minutes, in which a line comes back. */
-const MOST_TRIES = 20;
-const LONGEST_PAUSE = 15_000;
-
-/** A picture has not come, as often before: the line may have failed for a moment. */
-export function nextTry(tries: number, ask: () => void): void {
-  if (tries < MOST_TRIES) setTimeout(ask, Math.min(1000 * 2 ** tries, LONGEST_PAUSE));
-}
