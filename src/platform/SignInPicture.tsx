@@ -1,19 +1,17 @@
 import { Image } from "expo-image";
 import Apple from "../../assets/Images/HomeScreen/Apple.png";
 import { assetHost } from "./manifest";
-
-const pictures = {
-  Apple,
-  Facebook: `${assetHost}/Images/HomeScreen/Facebook.svg`,
-  Google: `${assetHost}/Images/HomeScreen/Google.svg`,
-};
+import { Picture } from "./Picture";
 
 export interface SignInPictureProps {
-  readonly provider: keyof typeof pictures;
+  readonly provider: "Apple" | "Facebook" | "Google";
   readonly size: number;
 }
 
-/** The sign of a provider whom people can sign in with. */
-export const SignInPicture = ({ provider, size }: SignInPictureProps) => (
-  <Image source={pictures[provider]} style={{ width: size, height: size }} />
-);
+/** The sign of a provider whom people can sign in with. Only Apple's comes with the app. */
+export const SignInPicture = ({ provider, size }: SignInPictureProps) =>
+  provider === "Apple" ? (
+    <Image source={Apple} style={{ width: size, height: size }} />
+  ) : (
+    <Picture address={`${assetHost}/Images/HomeScreen/${provider}.svg`} width={size} height={size} />
+  );
