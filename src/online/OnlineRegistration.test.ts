@@ -34,6 +34,16 @@ test("a registration goes out, and its screen waits for the answer", async () =>
   expect(oreg).toMatchObject({ m_email: "", m_username: "", m_password: "" });
 });
 
+test("whoever goes back from a registration on its way, and logs in, finds its screen free later", async () => {
+  const { oreg, win } = await registration();
+  void oreg.OnOK();
+  oreg.OnBack();
+  void win.m_con.loginAsGuest();
+  await pass(60_000);
+  void oreg.DoModal();
+  expect(oreg.loading).toBe(false);
+});
+
 test("without a line to fetch its screen the login screen comes back", async () => {
   const { oreg, win, boxes } = await registration();
   oreg.cannotBeShown();

@@ -19,6 +19,8 @@ export class OnlineRegistration extends EntryDialog {
 
   async DoModal(): Promise<void> {
     this.m_email = this.m_username = this.m_password = "";
+    // Another connection may have taken the place of the one on which the last answer was awaited.
+    this.loading = false;
     await this.modal();
   }
 
