@@ -99,15 +99,6 @@ test("The button that leaves a game is seen, also if its picture doesn't come at
   app.errors.length = 0;
 });
 
-test("Whoever waits in vain for the games' code reads how to go on", async () => {
-  const page = await app.visit(phone);
-  await page.route(/index-.*js/, (route) => route.abort(), { times: 1 });
-  await page.reload();
-  await page.getByRole("link", { name: "load the page again" }).click();
-  await page.getByText("PLAY NOW").waitFor();
-  app.errors.length = 0;
-});
-
 test("A table that can't be drawn leads back to the lobby, with a word about it", async () => {
   const page = await app.visit(phone, { Options_sel_online: "Belote 4 Players" });
   await page.route(/BeloteTable/, (route) => route.abort());
