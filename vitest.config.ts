@@ -30,7 +30,7 @@ export default defineConfig({
           include: ["e2e/**/*.test.ts"],
           exclude: [PHONES],
           fileParallelism: false,
-          testTimeout: 120_000,
+          testTimeout: 300_000,
           // A busy machine may take its time to open the browser, too.
           hookTimeout: 60_000,
           // As long as the browser's own waits.

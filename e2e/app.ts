@@ -30,6 +30,12 @@ export class App {
     return this.#server.games;
   }
 
+  /** Everybody goes, and what went wrong is forgotten: the next test has the browser for itself. */
+  async leave(): Promise<void> {
+    for (const context of this.browser.contexts()) await context.close();
+    this.errors.length = 0;
+  }
+
   async stop(): Promise<void> {
     await this.browser.close();
     await this.#server.stop();

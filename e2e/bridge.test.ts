@@ -1,9 +1,10 @@
-import { afterAll, beforeAll, expect, test } from "vitest";
+import { afterAll, afterEach, beforeAll, expect, test } from "vitest";
 import { App, button, phone, placeOf, press, tryClick } from "./app.ts";
 import { playCard, quick } from "./table.ts";
 
 let app: App;
 beforeAll(async () => void (app = await App.start()));
+afterEach(() => app.leave());
 afterAll(() => app.stop());
 
 /** The middle of what is seen of the dummy's cards and of the own hand. */

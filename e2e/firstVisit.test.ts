@@ -1,17 +1,27 @@
 import type { Page } from "playwright-core";
-import { afterAll, beforeAll, expect, test } from "vitest";
-import { App, button, desktop, phone, press } from "./app.ts";
+import { afterAll, afterEach, beforeAll, expect, test } from "vitest";
+import { App, desktop, phone, press } from "./app.ts";
 
 let app: App;
 beforeAll(async () => void (app = await App.start()));
+afterEach(() => app.leave());
 afterAll(() => app.stop());
 
-/** The pictures of Ludo come last, several at once. */
+/** The pictures of Ludo come last, several at once. Two hundred files may take a busy machine a while. */
 const untilFetched = (page: Page) =>
-  page.waitForFunction(() => {
-    const fetched = performance.getEntriesByType("resource").map(({ name }) => name);
-    return ["board1.gif", "pn4.png"].every((file) => fetched.some((name) => name.endsWith(`nssc/${file}`)));
-  });
+  page.waitForFunction(
+    () => {
+      const fetched = performance.getEntriesByType("resource").map(({ name }) => name);
+      return ["board1.gif", "pn4.png"].every((file) => fetched.some((name) => name.endsWith(`nssc/${file}`)));
+    },
+    undefined,
+    { timeout: 60_000 },
+  );
+
+const isSeen = (page: Page, picture: string) =>
+  expect
+    .poll(() => page.locator(`img[src*='${picture}']`).evaluate((img: HTMLImageElement) => img.naturalWidth))
+    .not.toBe(0);
 
 test("A newcomer finds his language, his settings and a game, and they are there at his next visit", async () => {
   const page = await app.visit(phone);
@@ -36,29 +46,28 @@ test("A newcomer finds his language, his settings and a game, and they are there
   await press(page, "Local Game");
   await press(page, "Close");
   await press(page, "Options");
-  const isOn = await page
-    .getByRole("switch")
-    .filter({ hasText: "Automatic release" })
-    .getAttribute("aria-checked");
-  expect(isOn).toBe("true");
+  await page.getByRole("switch", { checked: true }).filter({ hasText: "Automatic release" }).waitFor();
   expect(app.errors).toEqual([]);
 });
 
-test("Once the first screen stands still neither a board game nor the options need a network", async () => {
+test("Once the first screen stands still neither a board game nor the options need a network, whatever the line lost at first", async () => {
   const page = await app.visit(phone);
-  await page.route(/BeloteTable/, (route) => route.abort(), { times: 1 });
+  // Icons, the cloth, the button that leaves a game, and code.
+  for (const file of [/Foundation.*ttf/, /interface_1/, /drawerWhite/, /BeloteTable/])
+    await page.route(file, (route) => route.abort(), { times: 1 });
+  await page.reload();
   await untilFetched(page);
+  const fonts = () => page.evaluate(() => [...document.fonts].map(({ status }) => status));
+  await expect.poll(fonts).toEqual(Array(5).fill("loaded"));
+  for (const picture of ["interface_1", "drawerWhite"]) await isSeen(page, picture);
+
   await page.context().setOffline(true);
   await press(page, "Local Game");
   await press(page, "Ludo");
   await press(page, "Local Game");
-  const board = page.locator("img[src*='nssc/board']");
-  await expect.poll(() => board.evaluate((picture: HTMLImageElement) => picture.naturalWidth)).not.toBe(0);
+  await isSeen(page, "nssc/board");
   await press(page, "Options");
   await page.getByRole("switch").first().waitFor();
-  // Only the sounds are missing.
-  await page.context().close();
-  app.errors.length = 0;
 });
 
 test("No empty table flashes up between the first screen and the game chooser", async () => {
@@ -77,39 +86,15 @@ test("No empty table flashes up between the first screen and the game chooser", 
   expect(await next).toContain("Belote");
 });
 
-test("An icon whose file doesn't come at first is there when it is drawn", async () => {
-  const page = await app.visit(phone);
-  await page.route(/Foundation.*ttf/, (route) => route.abort(), { times: 1 });
-  await page.reload();
-  await press(page, "Local Game");
-  await press(page, "Belote");
-  await press(page, "Local Game");
-  const fonts = () => page.evaluate(() => [...document.fonts].map(({ status }) => status));
-  await expect.poll(fonts).toEqual(Array(5).fill("loaded"));
-  app.errors.length = 0;
-});
-
-test("The button that leaves a game is seen, also if its picture doesn't come at first", async () => {
-  const page = await app.visit(phone);
-  await page.route(/drawerWhite/, (route) => route.abort(), { times: 1 });
-  await page.reload();
-  await press(page, "Local Game");
-  const picture = button(page, "New Game").locator("img");
-  await expect.poll(() => picture.evaluate((img: HTMLImageElement) => img.naturalWidth)).not.toBe(0);
-  app.errors.length = 0;
-});
-
 test("A table that can't be drawn leads back to the lobby, with a word about it", async () => {
   const page = await app.visit(phone, { Options_sel_online: "Belote 4 Players" });
   await page.route(/BeloteTable/, (route) => route.abort());
+  await page.reload();
   await press(page, "Login as guest");
   await press(page, "Create");
   await page.getByText("No connection with server").waitFor();
   await press(page, "OK");
   await page.getByText("General Room").first().waitFor();
-  // It would be fetched again later.
-  await page.context().close();
-  app.errors.length = 0;
 });
 
 test("A page that was open during an update of the site still leads into the lobby", async () => {
