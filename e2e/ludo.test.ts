@@ -1,13 +1,16 @@
-import { afterAll, beforeAll, expect, test } from "vitest";
+import { afterAll, afterEach, beforeAll, expect, test } from "vitest";
 import { App, desktop, phone, press } from "./app.ts";
 
 let app: App;
 beforeAll(async () => void (app = await App.start()));
+afterEach(() => app.leave());
 afterAll(() => app.stop());
 
-/** A table of Ludo, and how far from the window's left edge the user's pawns are. */
+/** A table of Ludo where the user begins and the die shows sixes only, and how far from the window's left edge the user's pawns are. */
 async function openLudo(settings: Readonly<Record<string, string>>) {
   const page = await app.visit(phone, { "Options_Speed[3]": "1", ...settings });
+  await page.addInitScript(() => (Math.random = () => 0.99));
+  await page.reload();
   for (const step of ["Local Game", "Ludo", "Local Game"]) await press(page, step);
   const pictures = page.locator("img[src*='pn1']");
   const pawns = () =>
@@ -49,7 +52,7 @@ test("Pawns that swing stay in their base when the window changes", async () => 
             effect.target?.querySelector("img[src*='pn1']"),
         ),
     );
-  await expect.poll(swings, { timeout: 60_000 }).toBe(true);
+  await expect.poll(swings).toBe(true);
   await page.setViewportSize(desktop);
   // It lies at the right.
   await expect.poll(async () => Math.min(...(await pawns()))).toBeGreaterThan(desktop.width / 2);
