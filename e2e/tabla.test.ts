@@ -1,8 +1,10 @@
-import { afterAll, beforeAll, expect, test } from "vitest";
+import { afterAll, afterEach, beforeAll, expect, test } from "vitest";
 import { App, button, phone, placeOf, press } from "./app.ts";
+import { cursorAt } from "./table.ts";
 
 let app: App;
 beforeAll(async () => void (app = await App.start()));
+afterEach(() => app.leave());
 afterAll(() => app.stop());
 
 /** A table of Tapa. */
@@ -23,36 +25,39 @@ async function openTapa() {
     const at = await placeOf(mark);
     return [at.x + 5, at.y + (at.y < phone.height / 2 ? 60 : -60)];
   };
-  return { page, own, mark, x, y, point };
+  /** The user can take a checker there. */
+  const untilTurn = async (): Promise<void> => {
+    const look = async () => {
+      // A pointer that rests tells nothing new.
+      await page.mouse.move(0, 0);
+      return cursorAt(page, x, y);
+    };
+    await expect.poll(look, { timeout: 60_000 }).toBe("grab");
+  };
+  return { page, own, x, y, point, untilTurn };
 }
 
 test("A checker is dragged to a marked point, and another one goes there by taps", async () => {
-  const { page, own, mark, x, y, point } = await openTapa();
-  while (!(await mark.isVisible())) {
-    await page.mouse.up();
-    await page.waitForTimeout(600);
-    await page.mouse.move(x, y);
-    await page.mouse.down();
-    await page.mouse.move(x + 40, y + 40, { steps: 3 });
-    await page.waitForTimeout(100);
-  }
+  const { page, own, x, y, point, untilTurn } = await openTapa();
+  await untilTurn();
+  await page.mouse.down();
+  await page.mouse.move(x + 40, y + 40, { steps: 3 });
   await page.mouse.move(...(await point()), { steps: 3 });
   await page.mouse.up();
   await expect.poll(() => own.innerText()).not.toBe("Pipcount: 360");
 
   const before = await own.innerText();
-  while (!(await mark.isVisible())) {
-    await page.waitForTimeout(600);
-    await page.mouse.click(x, y);
-    await page.waitForTimeout(100);
-  }
+  // Sooner it would be a double tap.
+  await page.waitForTimeout(600);
+  await untilTurn();
+  await page.mouse.click(x, y);
   await page.mouse.click(...(await point()));
   await expect.poll(() => own.innerText()).not.toBe(before);
   expect(app.errors).toEqual([]);
 });
 
 test("A checker follows the finger that took it, whatever others lie on the screen", async () => {
-  const { page, own, mark, x, y, point } = await openTapa();
+  const { page, own, x, y, point, untilTurn } = await openTapa();
   const screen = await page.context().newCDPSession(page);
   const touch = (...places: readonly (readonly [x: number, y: number])[]) =>
     screen.send("Input.dispatchTouchEvent", {
@@ -60,16 +65,10 @@ test("A checker follows the finger that took it, whatever others lie on the scre
       touchPoints: places.map(([left, top], id) => ({ x: left, y: top, id })),
     });
   const thumb = [phone.width - 4, phone.height - 10] as const;
-  const take = async (): Promise<boolean> => {
-    await touch(thumb);
-    await touch(thumb, [x, y]);
-    await touch(thumb, [x + 40, y + 40]);
-    await page.waitForTimeout(100);
-    if (await mark.isVisible()) return true;
-    await touch();
-    return false;
-  };
-  await expect.poll(take, { interval: 600, timeout: 60_000 }).toBe(true);
+  await untilTurn();
+  await touch(thumb);
+  await touch(thumb, [x, y]);
+  await touch(thumb, [x + 40, y + 40]);
   const goal = await point();
   await touch(thumb, goal, [x, y]);
   await touch(thumb, goal, [x + 90, y + 90]);
