@@ -1,7 +1,7 @@
 import type { Page } from "playwright-core";
 import { afterAll, beforeAll, expect, test } from "vitest";
 import { inOrder } from "../src/framework/numbers.ts";
-import { App, phone, press } from "./app.ts";
+import { App, button, phone, press, tryClick } from "./app.ts";
 import { beloteHand, playCard, quick } from "./table.ts";
 
 let app: App;
@@ -11,16 +11,9 @@ afterAll(() => app.stop());
 const isShown = (page: Page, text: string | RegExp): Promise<boolean> =>
   page.getByText(text, { exact: true }).last().isVisible();
 
-/** Presses a button of the dialog with this title, which closes. */
-async function answer(page: Page, title: string, button: string): Promise<void> {
-  await press(page, button);
-  await page.getByText(title, { exact: true }).last().waitFor({ state: "hidden" });
-}
-
-async function bid(page: Page): Promise<void> {
-  const trumps = page.getByRole("button", { name: "Trumps", exact: true });
-  await answer(page, "Bidding", (await trumps.isEnabled()) ? "Trumps" : "Pass");
-}
+/** The dialog may have gone between the look and the click, and the next one be there already. */
+const bid = async (page: Page): Promise<boolean> =>
+  (await tryClick(button(page, "Trumps"))) || tryClick(button(page, "Pass"));
 
 test("A person bids, plays a deal and sees how it counts", async () => {
   const page = await app.visit(phone, quick);
@@ -31,7 +24,7 @@ test("A person bids, plays a deal and sees how it counts", async () => {
   const total = page.getByText("Total", { exact: true }).first();
   while (!(await total.isVisible())) {
     if (await isShown(page, "Bidding")) await bid(page);
-    else if (await isShown(page, "Announcement")) await answer(page, "Announcement", "OK");
+    else if (await isShown(page, "Announcement")) await tryClick(button(page, "OK"));
     else await playCard(page, beloteHand);
   }
   const result = await page.getByText(/^Scoring \D?\d+ - \d+/).innerText();

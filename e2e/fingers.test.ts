@@ -15,7 +15,8 @@ test("A finger that slips on a player's name shows his card, and one that moves 
   };
   const [ann, bob] = await Promise.all([enter("ann"), enter("bob")]);
   await press(ann, "Create");
-  await bob.getByText("ann", { exact: true }).first().dblclick();
+  await bob.getByText("ann", { exact: true }).first().click();
+  await press(bob, "Join");
   const name = ann.getByText("bob", { exact: true }).first();
   await name.waitFor();
   await press(ann, "Start");
@@ -41,7 +42,8 @@ test("A finger that slips on a player's name shows his card, and one that moves 
   await ann.getByRole("switch", { name: "Show Pictures" }).click();
   await press(ann, "Close");
   await move(100, 100, 200);
-  expect(await ann.getByText("Country: Bulgaria").isVisible(), "It goes once it is not wanted").toBe(false);
+  // It goes once it is not wanted.
+  await ann.getByText("Country: Bulgaria").waitFor({ state: "hidden" });
   await move(100, phone.width - 100, 200);
   await press(ann, "Chat");
   const emote = await placeOf(button(ann, ":)"));

@@ -23,7 +23,7 @@ async function select(page: Page, owner: string, action: string): Promise<void> 
     await page.getByText(owner, { exact: true }).first().click();
     return choice.isEnabled();
   };
-  await expect.poll(choose, { interval: 700, timeout: 10_000 }).toBe(true);
+  await expect.poll(choose, { interval: 700 }).toBe(true);
 }
 
 /** Closes what is asked uppermost. The first bid on offer counts. */
@@ -58,9 +58,11 @@ async function scrollUp(newest: Element): Promise<number> {
   while (box.scrollTop === 0 && box.parentElement) box = box.parentElement;
   const oldest = box.firstElementChild?.firstElementChild;
   box.scrollTop = 0;
-  for (let frame = 0; frame < 6; frame++) {
+  // Their place takes them some frames more.
+  for (let frame = 0, more = 4; frame < 100 && more > 0; frame++) {
     await new Promise(requestAnimationFrame);
     for (const end = Date.now() + 120; Date.now() < end;);
+    if (oldest?.previousElementSibling) more--;
   }
   if (!oldest?.previousElementSibling) throw new Error("No older lines have come");
   return oldest.getBoundingClientRect().top - box.getBoundingClientRect().top;
