@@ -22,7 +22,9 @@ async function signIn(page: Page, provider: string, answer: string): Promise<voi
 test("Google and Facebook lead into the lobby, once somebody says who he is", async () => {
   const page = await app.visit(phone);
   await signIn(page, "Facebook", "Cid Blocked");
-  await expect.poll(() => app.errors.splice(0).join()).toContain("ERROR GETTING DATA FROM FACEBOOK");
+  // The browser tells of it, too.
+  await expect.poll(() => app.errors.length).toBe(2);
+  expect(app.errors.splice(0).join()).toContain("ERROR GETTING DATA FROM FACEBOOK");
   await signIn(page, "Google", "Cancel");
   await signIn(page, "Google", "Bo");
   await lobby(page).waitFor();
