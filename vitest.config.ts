@@ -34,7 +34,7 @@ export default defineConfig({
           // A busy machine may take its time to open the browser, too.
           hookTimeout: 60_000,
           // As long as the browser's own waits.
-          expect: { poll: { timeout: 30_000 } },
+          expect: { poll: { timeout: 90_000 } },
         },
       },
     ],

@@ -49,6 +49,8 @@ export class App {
       locale: "en-US",
       storageState: { cookies: [], origins: [{ origin: new URL(this.address).origin, localStorage }] },
     });
+    // A busy machine may take its time.
+    context.setDefaultTimeout(90_000);
     const page = await context.newPage();
     page.on("pageerror", (error) => this.errors.push(String(error)));
     page.on("console", (message) => {

@@ -7,16 +7,12 @@ beforeAll(async () => void (app = await App.start()));
 afterEach(() => app.leave());
 afterAll(() => app.stop());
 
-/** The pictures of Ludo come last, several at once. Two hundred files may take a busy machine a while. */
+/** The pictures of Ludo come last, several at once. */
 const untilFetched = (page: Page) =>
-  page.waitForFunction(
-    () => {
-      const fetched = performance.getEntriesByType("resource").map(({ name }) => name);
-      return ["board1.gif", "pn4.png"].every((file) => fetched.some((name) => name.endsWith(`nssc/${file}`)));
-    },
-    undefined,
-    { timeout: 60_000 },
-  );
+  page.waitForFunction(() => {
+    const fetched = performance.getEntriesByType("resource").map(({ name }) => name);
+    return ["board1.gif", "pn4.png"].every((file) => fetched.some((name) => name.endsWith(`nssc/${file}`)));
+  });
 
 const isSeen = (page: Page, picture: string) =>
   expect

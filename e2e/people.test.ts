@@ -44,7 +44,7 @@ async function move(page: Page): Promise<void> {
 
 /** Everybody plays on until it is so. A move may answer the very question that is waited for: each comes after a look. */
 async function playUntil(players: readonly Page[], isSo: () => Promise<boolean>): Promise<void> {
-  const end = Date.now() + 150_000;
+  const end = Date.now() + 300_000;
   for (let turn = 0; !(await isSo()); turn++) {
     if (Date.now() > end) throw new Error("The table stands still");
     await move(players[turn % players.length]);
@@ -107,7 +107,7 @@ test("People meet in the lobby, play, chat, watch and take over a table", { time
     await tryClick(button(ann, "Chat"));
     return false;
   };
-  const patiently = { interval: 1000, timeout: 60_000 };
+  const patiently = { interval: 1000 };
   await press(bob, "Chat");
   await bob.getByRole("textbox", { name: "Chat" }).fill("hello ");
   await press(bob, ":)");

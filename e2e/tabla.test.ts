@@ -32,7 +32,7 @@ async function openTapa() {
       await page.mouse.move(0, 0);
       return cursorAt(page, x, y);
     };
-    await expect.poll(look, { timeout: 60_000 }).toBe("grab");
+    await expect.poll(look).toBe("grab");
   };
   return { page, own, x, y, point, untilTurn };
 }
