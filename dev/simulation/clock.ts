@@ -3,6 +3,7 @@
  * process follow it, so a run takes no longer than its work does, and the same run always goes the same way.
  */
 interface Timer {
+  readonly id: number;
   at: number;
   /** Milliseconds between two steps; 0 for one step only. */
   readonly every: number;
@@ -14,7 +15,7 @@ let now = Date.UTC(2026, 0, 1);
 let lastId = 0;
 
 function add(step: () => void, delay: number, every: number): number {
-  timers.set(++lastId, { at: now + delay, every, step });
+  timers.set(++lastId, { id: lastId, at: now + delay, every, step });
   return lastId;
 }
 
@@ -26,23 +27,23 @@ Object.assign(globalThis, {
 });
 Date.now = () => now;
 
-/** Lets everything go on that waits for nothing but its turn. */
-const settle = (): Promise<void> => new Promise((done) => setImmediate(done));
+/** Lets everything go on that waits for nothing but its turn: ticks come after all that promises have to do. */
+const settle = (): Promise<void> => new Promise((done) => process.nextTick(done));
 
-function next(): [id: number, timer: Timer] | undefined {
-  let first: [number, Timer] | undefined;
-  for (const entry of timers) if (!first || entry[1].at < first[1].at) first = entry;
+function next(): Timer | undefined {
+  let first: Timer | undefined;
+  for (const timer of timers.values()) if (!first || timer.at < first.at) first = timer;
   return first;
 }
 
 export async function pass(milliseconds: number): Promise<void> {
   const end = now + milliseconds;
-  await settle();
-  for (let first = next(); first && first[1].at <= end; first = next()) {
-    const [id, timer] = first;
+  // What comes from outside the process gets its turn only here.
+  await new Promise((done) => setImmediate(done));
+  for (let timer = next(); timer && timer.at <= end; timer = next()) {
     now = timer.at;
     if (timer.every > 0) timer.at += timer.every;
-    else timers.delete(id);
+    else timers.delete(timer.id);
     timer.step();
     await settle();
   }
