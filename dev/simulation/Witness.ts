@@ -32,9 +32,10 @@ const isSeated = ({ seat }: Person): boolean =>
 /** Looks over the shoulders of all who play, and throws when something is wrong. */
 export class Witness {
   readonly #play: Play<CMain>;
-  /** Matches played to their end, and how often a player or a watcher has told the same of a deal as another player. */
+  /** Matches played to their end. */
   matches = 0;
-  readonly agreed = { players: 0, watchers: 0 };
+  /** How often a player or a watcher has told the same of a deal as another player, or seen his table as its host does. */
+  readonly agreed = { players: 0, watchers: 0, tables: 0 };
   /** What the first player has told of a deal, by its deck. */
   readonly #accounts = new Map<string, { readonly name: string; readonly deal: Record<string, unknown> }>();
   /** By name: the present deal; what his table looked like, and for how long. */
@@ -57,14 +58,17 @@ export class Witness {
       const [seen, real] = [this.#stateOf(person), this.#stateOf(other)];
       // Where one of them can't be asked there is no difference.
       this.#expect(person.name, "state", real && seen, seen && real);
+      const isInPlay = seen !== undefined && Object.keys(seen).length > 1;
+      if (isInPlay && isDeepStrictEqual(seen, real)) this.agreed.tables++;
     }
   }
 
   #stateOf(person: Person): Readonly<Record<string, unknown>> | undefined {
     const { seat, win } = person;
     const game = win.current;
-    if (!seat || !isSeated(person) || !game?.isReady || game.dealing()) return undefined;
-    if (person.isStill || win.dialogs.haveOpenMessages()) return undefined;
+    if (!seat || !isSeated(person) || person.isStill) return undefined;
+    if (!game?.isReady) return {};
+    if (game.dealing()) return { dealing: this.#play.progress(game) };
     return this.#play.state(game, byPlace(seat.member.place, game.Players));
   }
 

@@ -19,6 +19,7 @@ test("people come and go, all see the same deals, and no table stands still", as
       ({ matches }: Result) => matches,
       ({ agreed }: Result) => agreed.players,
       ({ agreed }: Result) => agreed.watchers,
+      ({ agreed }: Result) => agreed.tables,
     ])
       expect(evenings.reduce((sum, evening) => sum + count(evening), 0)).toBeGreaterThan(0);
   }

@@ -7,8 +7,8 @@ export interface Result {
   readonly game: string;
   /** Matches played to their end. */
   readonly matches: number;
-  /** How often a player, or a watcher, has seen a deal as another player did. */
-  readonly agreed: { readonly players: number; readonly watchers: number };
+  /** How often a player, or a watcher, has seen a deal as another player did, and a table as its host did. */
+  readonly agreed: { readonly players: number; readonly watchers: number; readonly tables: number };
   /** What went wrong. */
   readonly failure: string | undefined;
   /** Stands for all that was sent, and when. */

@@ -9,7 +9,7 @@ export interface Play<Table extends CMain> {
   act(game: Table): void;
   /** What lies on the surface; nothing may be there twice. */
   shown(game: Table): readonly number[];
-  /** Differs whenever the table has gone on. */
+  /** Differs whenever the table has gone on, if only by a card that was dealt. */
   progress(game: Table): string;
   /** Matches finished at this table. */
   finished(game: Table): number;

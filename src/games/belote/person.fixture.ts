@@ -58,8 +58,8 @@ function checkPoints({ m_rez, Naddavane, watch }: CBelot4Players): void {
 export const play: Play<CBelot4Players> = {
   act,
   shown: (game) => shownCards(game).map(({ face }) => face),
-  progress: ({ BrPas, Faza, kd, KoiObiaviava, m_orez }) =>
-    [m_orez.orez.length, kd.length, BrPas, KoiObiaviava, Faza].join(),
+  progress: ({ BrPas, Faza, kd, KoiObiaviava, m_orez, Mcard }) =>
+    [m_orez.orez.length, kd.length, BrPas, KoiObiaviava, Faza, Mcard].join(),
   finished: ({ m_orez }) => m_orez.m_pobedi + m_orez.m_zagubi,
   dealt: ({ Faza, k }, byPlace) => {
     const hand = (seat: number) => k.slice(firstSlot(seat), firstSlot(seat) + 8).sort((a, b) => a - b);

@@ -51,7 +51,8 @@ function act(game: CBlato): void {
 export const play: Play<CBlato> = {
   act,
   shown: (game) => shownCards(game).map(({ face }) => face),
-  progress: ({ dealt, Faza, kd, m_orez }) => [dealt, m_orez.orez.length, kd.length, Faza].join(),
+  progress: ({ dealt, Faza, kd, m_orez, Mcard }) =>
+    [dealt, m_orez.orez.length, kd.length, Faza, Mcard].join(),
   finished: ({ m_orez }) => m_orez.m_pobedi + m_orez.m_zagubi,
   dealt: ({ Faza, k }, byPlace) => {
     const hand = (seat: number) => handOf(k, seat).sort((a, b) => a - b);
@@ -76,8 +77,8 @@ export const play: Play<CBlato> = {
   },
   state: (game, byPlace) => {
     const { awaited, Faza, k, KoiZapochva, LastResult, m_orez, Naddavane, tricks, type } = game;
-    const isChanging = Faza < Phase.dealing || Faza === Phase.exchanged || Faza === Phase.ownSwap;
-    if (isChanging || m_orez.shown) return undefined;
+    // While he swaps cards with the talon, or reads who draws some from him, the others may be further.
+    if (Faza === Phase.ownSwap || game.get_cards || m_orez.shown) return undefined;
     if (Faza !== Phase.choice && Faza !== Phase.play) return {};
     return {
       cards: byPlace((seat) => handOf(k, seat).sort((a, b) => a - b)),

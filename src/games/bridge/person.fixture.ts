@@ -52,8 +52,8 @@ function score({ imp_result, rubber_result, type }: CBridge, byPlace: ByPlace): 
 export const play: Play<CBridge> = {
   act,
   shown: (game) => shownCards(game).map(({ face }) => face),
-  progress: ({ Anon, Faza, kd, rubber_result, imp_result }) =>
-    [rubber_result.UpResult.length, imp_result.result1.length, Anon.length, kd.length, Faza].join(),
+  progress: ({ Anon, Faza, kd, Mcard, rubber_result, imp_result }) =>
+    [rubber_result.UpResult.length, imp_result.result1.length, Anon.length, kd.length, Faza, Mcard].join(),
   finished: ({ finished }) => finished,
   dealt: (game, byPlace) =>
     game.Faza <= Phase.auction && !game.k.includes(0, 1) ? hands(game, byPlace).join() : undefined,
@@ -74,8 +74,7 @@ export const play: Play<CBridge> = {
   },
   state: (game, byPlace) => {
     const { awaited, Faza, fzone, hand1, Kontra, KoiZapochva, level, Mor, Naddavane, sheet, zone } = game;
-    // Who has come during the auction learns from the first card who leads.
-    if (Faza === Phase.lead || sheet.shown) return undefined;
+    if (sheet.shown) return undefined;
     if (Faza < Phase.auction || Faza > Phase.play) return {};
     return {
       cards: hands(game, byPlace),
@@ -85,7 +84,8 @@ export const play: Play<CBridge> = {
       dummy: byPlace((seat) => Faza === Phase.play && seat === Mor),
       trick: byPlace((seat) => game.laid(seat)),
       tricks: byPlace((seat) => hand1.filter((side) => side === sideOf(seat)).length),
-      turn: byPlace((seat) => seat === awaited),
+      // Who has come during the auction learns from the first card who leads.
+      turn: byPlace((seat) => Faza !== Phase.lead && seat === awaited),
       zones: [zone, fzone].map((zone) => byPlace((seat) => isVulnerable(zone, sideOf(seat)))),
       score: score(game, byPlace),
     };

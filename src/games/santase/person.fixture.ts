@@ -53,7 +53,7 @@ const hands = (game: CSantase, byPlace: ByPlace): number[][] => {
 export const play: Play<CSantase> = {
   act,
   shown: (game) => shownCards(game).map(({ face }) => face),
-  progress: ({ Faza, kd, total }) => [total, kd.length, Faza].join(),
+  progress: ({ Faza, kd, Mcard, total }) => [total, kd.length, Faza, Mcard].join(),
   finished,
   dealt: (game, byPlace) => (game.k.includes(0, 1) ? undefined : hands(game, byPlace).join()),
   played: ({ kd }) => kd.length,
