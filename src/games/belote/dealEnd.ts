@@ -9,7 +9,7 @@ import { sendScoreToWatchers } from "./scoreMessages.ts";
 import { type DealScore, scoreDeal } from "./scoring.ts";
 
 /** The match ends here, unless the score is even or the deal was a capot. */
-const MATCH = 151;
+export const MATCH = 151;
 
 /** The partners of a side, by its first seat. */
 const side = (names: readonly string[], seat: number): string =>

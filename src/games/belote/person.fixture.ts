@@ -1,6 +1,7 @@
 import type { AppWindow } from "../../framework/AppWindow.ts";
 import { RandNumber } from "../../framework/chance.ts";
 import type { CBelot4Players } from "./CBelot4Players.ts";
+import { MATCH } from "./dealEnd.ts";
 import { ownCardX } from "./layout.ts";
 import { ProverkaCursor } from "./legality.ts";
 import { Phase } from "./phases.ts";
@@ -81,8 +82,10 @@ export const play: Play<CBelot4Players> = {
     };
   },
   state: (game, byPlace) => {
-    const { awaited, bidder, Faza, k, Kontra, m_orez, m_rez, Naddavane, Rekontra } = game;
-    if (m_rez.shown || m_orez.shown) return undefined;
+    const { awaited, bidder, Faza, k, Kontra, m_orez, m_rez, Naddavane, Rekontra, win } = game;
+    // Whoever is still asked whether he wants another match has the score of the last one.
+    const isAsked = Math.max(m_orez.m_rez1, m_orez.m_rez2) >= MATCH && win.dialogs.haveOpenMessages();
+    if (m_rez.shown || m_orez.shown || isAsked) return undefined;
     if (Faza !== Phase.bidding && Faza !== Phase.play) return {};
     return {
       cards: byPlace((seat) => k.slice(firstSlot(seat), firstSlot(seat) + 8).sort((a, b) => a - b)),
