@@ -97,7 +97,9 @@ export const play: Play<CTabla> = {
     score: [...rez].sort((a, b) => a - b),
   }),
   state: (game, byPlace) => {
-    if (!game.state || game.endgame) return {};
+    if (!game.state) return {};
+    // Whoever comes after somebody has given up doesn't see that the game is over.
+    if (game.endgame) return winnerOf(game.state) ? {} : undefined;
     const state = passBlocked(game.state);
     return {
       checkers: checkersOf(state, byPlace),
