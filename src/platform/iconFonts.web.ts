@@ -5,7 +5,8 @@ import { nextTry } from "./nextTry.ts";
 async function load(family: string, file: string | number, tries = 0): Promise<void> {
   try {
     document.fonts.add(await new FontFace(family, `url(${file})`).load());
-  } catch {
+  } catch (error) {
+    console.warn(`The icons of ${family} were not fetched`, error);
     nextTry(tries, () => void load(family, file, tries + 1));
   }
 }
