@@ -43,7 +43,7 @@ export interface Option {
 
 /** A game that is played here. Its own code is loaded with its first table. */
 export interface Game<Table extends CMain = CMain> extends KnownGame {
-  /** The manifest's name for it: a build can offer this game alone. */
+  /** The manifest's name for it: a build can offer this game alone. In lower case it is that of its folder. */
   readonly build: Exclude<typeof GAME, "All">;
   /** Stands in the name of an installation of such a build. */
   readonly installation: string;
