@@ -13,7 +13,7 @@ process.once("disconnect", () => process.exit());
 const [seed, minutes, id, steps] = process.argv.slice(2);
 /** Each evening has its game, and each evening of a game the next of its variants. */
 const ready = games.filter((game) => id === "" || game.id === id);
-if (ready.length === 0) throw new Error(`There is no game "${id}"`);
+if (ready.length === 0) throw new Error(`"${id}" is none of ${games.map((game) => game.id).join(", ")}`);
 const game = ready[Number(seed) % ready.length];
 const option = game.options[Math.floor(Number(seed) / ready.length) % game.options.length];
 const tell = steps ? (line: string) => console.log(line) : () => {};
