@@ -4,7 +4,7 @@ import { COMPUTER } from "../online/Dlg432Players.ts";
 import { Translation } from "../translations/Translation.ts";
 import { ShowOK } from "../framework/boxes.ts";
 import type { CCardGamesView } from "./CCardGamesView.ts";
-import { findGame, type KnownTable, onlineTables } from "../games/games.ts";
+import { type KnownTable, onlineTables } from "../games/games.ts";
 
 /** Units that a card flies each 10 ms at a watched table: a watcher must not fall behind. */
 const WATCHED_SPEED = 100;
@@ -163,9 +163,9 @@ export class OnlineTables {
 
   /** A watcher could sit down: there is a computer's seat, and nobody who has to be waited for. */
   HaveFreePositionsToTable(): boolean {
-    const { current, game } = this.#win;
+    const { current } = this.#win;
     if (!current) return false;
-    const isPromised = (seat: number) => !findGame(game)?.sitsAtOnce && current.wait_opplayers[seat];
+    const isPromised = (seat: number) => !current.sitsAtOnce && current.wait_opplayers[seat];
     return current.Name.slice(0, current.Players + 1).some(
       (name, seat) => seat >= 2 && name !== "" && !isPerson(name) && !isPromised(seat),
     );

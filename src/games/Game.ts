@@ -25,8 +25,6 @@ export interface KnownGame {
   readonly isBoardGame?: true;
   /** The side bar can list what is said. */
   readonly hasBidding?: true;
-  /** Whoever comes first has the seat, even if its player could still come back. */
-  readonly sitsAtOnce?: true;
   /** What a computer seat counts for. */
   readonly computerRating?: number;
 }

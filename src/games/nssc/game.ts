@@ -9,7 +9,6 @@ export const nssc = {
   picture: "games/nssc.png",
   counter: "igrinssc",
   isBoardGame: true,
-  sitsAtOnce: true,
   online: [{ code: "Ludo", name: "Ludo", seats: 4 }],
   options: [{ label: [], online: "Ludo" }],
   load: async (win) => new (await import("./CNSSC.ts")).CNSSC(win),

@@ -9,7 +9,6 @@ export const tabla = {
   picture: "games/tabla.png",
   counter: "igritabla",
   isBoardGame: true,
-  sitsAtOnce: true,
   computerRating: 34,
   online: [
     { code: "Ba1", name: "Backgammon", seats: 2, variant: 0 },
