@@ -2,6 +2,7 @@ import { oneLine } from "../framework/checks.ts";
 import { type Message, WHOLE } from "../framework/messages.ts";
 import type { CCardGamesView } from "./CCardGamesView.ts";
 import { CONNECT_SOUND } from "../framework/signals.ts";
+import { findTarget } from "../online/chat/chatCommands.ts";
 
 /** The most characters of a line that are kept, and that a bubble at the table shows. */
 const LINE = 300;
@@ -48,14 +49,12 @@ function onLine(win: CCardGamesView, line: string): void {
     m_chat_bar.logOutWatchUser(user);
   }
 
-  if (mayMute(win, line))
-    for (const [command, on] of [
-      ["(chatoff) ", false],
-      ["(chaton) ", true],
-    ] as const) {
-      const at = line.indexOf(command);
-      if (at >= 0) m_chat_bar.ChatOff(line.slice(at + command.length), on, false);
-    }
+  if (mayMute(win, line)) {
+    const silent = findTarget("(chatoff) ", line);
+    const heard = findTarget("(chaton) ", line);
+    if (silent !== undefined) m_chat_bar.ChatOff(silent, false, false);
+    if (heard !== undefined) m_chat_bar.ChatOff(heard, true, false);
+  }
   m_chat_bar.AddMessage(line);
   if (/\((chatoff|chaton|kick)\) /.test(line)) return;
   win.m_sndSound.Play(CONNECT_SOUND);
