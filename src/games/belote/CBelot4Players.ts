@@ -138,13 +138,7 @@ export class CBelot4Players extends CCardGame {
 
   /** The user can play a card, if it is legal. */
   override get isUsersTurn(): boolean {
-    return (
-      this.Faza === Phase.play &&
-      this.strelka === 0 &&
-      !this.Move &&
-      this.KoiENaRed === 1 &&
-      this.P1puska === 0
-    );
+    return this.isInPlay && super.isUsersTurn && this.P1puska === 0;
   }
 
   /** Nobody has a bid left: three have passed a contract, or all have passed. */
