@@ -22,6 +22,13 @@ export function fly(game: CCardGame, slot: number): void {
   game.Invalidate();
 }
 
+/** Deals the next card to the first of these slots that has none yet. True with the last one. */
+export function dealNext(game: CCardGame, order: readonly number[]): boolean {
+  const [next, ...left] = order.filter((slot) => isInDeck(game, slot));
+  if (next) fly(game, next);
+  return left.length === 0;
+}
+
 /** Whether the slot's card has not left the deck yet. */
 export function isInDeck({ CardsPoint, CardsPos }: CCardGame, slot: number): boolean {
   const [deck] = CardsPos;

@@ -1,5 +1,5 @@
 import { randomShuffle } from "../../framework/chance.ts";
-import { fly, isFlying, isInDeck } from "../../framework/cards/flight.ts";
+import { dealNext, isFlying } from "../../framework/cards/flight.ts";
 import { SendCards, SendKoiENaRed } from "../../framework/table/host.ts";
 import type { CBelot4Players } from "./CBelot4Players.ts";
 import { SortCards, sortFirstCards } from "./cards.ts";
@@ -25,33 +25,25 @@ export function dealOrder(starter: number): number[] {
   ].flatMap((cards) => order.flatMap((slot) => cards.map((card) => slot + card)));
 }
 
-/** The next slot to get its card (karta za razdavane: card to deal); with the last one of a round the phase changes. */
-function KartaZaRazdavane(game: CBelot4Players): number | undefined {
-  const order = dealOrder(game.KoiZapochva);
-  const round = game.Razdavane1 ? order.slice(0, FIRST_ROUND) : order.slice(FIRST_ROUND);
-  const left = round.filter((slot) => isInDeck(game, slot));
-  if (left.length < 2) {
-    game.Faza = game.Razdavane1 ? Phase.firstRoundDealt : Phase.secondRoundDealt;
-    game.Razdavane1 = game.Razdavane2 = false;
-    game.restartClock();
-  }
-  return left[0];
-}
-
 /** A hundredth of a second of the table: cards fly one after the other, and what waits for them follows. */
 export function dealStep(game: CBelot4Players): void {
   if (game.Server && game.Faza === Phase.waiting && game.isEveryoneReady) dealAgain(game);
   if (isFlying(game)) return;
 
-  if (game.dealing()) dealCard(game);
+  if (game.dealing()) KartaZaRazdavane(game);
   else if (game.Faza === Phase.firstRoundDealt) startBidding(game);
   else if (game.Faza === Phase.secondRoundDealt) startPlay(game);
   else closeTrick(game);
 }
 
-function dealCard(game: CBelot4Players): void {
-  const slot = KartaZaRazdavane(game);
-  if (slot) fly(game, slot);
+/** Deals the next card (karta za razdavane: card to deal); with the last one of a round the phase changes. */
+function KartaZaRazdavane(game: CBelot4Players): void {
+  const order = dealOrder(game.KoiZapochva);
+  const round = game.Razdavane1 ? order.slice(0, FIRST_ROUND) : order.slice(FIRST_ROUND);
+  if (!dealNext(game, round)) return;
+  game.Faza = game.Razdavane1 ? Phase.firstRoundDealt : Phase.secondRoundDealt;
+  game.Razdavane1 = game.Razdavane2 = false;
+  game.restartClock();
 }
 
 function dealAgain(game: CBelot4Players): void {

@@ -1,4 +1,4 @@
-import { fly, isFlying, isInDeck } from "../../framework/cards/flight.ts";
+import { dealNext, isFlying } from "../../framework/cards/flight.ts";
 import { randomShuffle } from "../../framework/chance.ts";
 import { SendCards, SendKoiENaRed } from "../../framework/table/host.ts";
 import { sortHands } from "./cards.ts";
@@ -33,13 +33,10 @@ export function dealStep(game: CBlato): void {
 }
 
 function dealCard(game: CBlato): void {
-  const [next, ...left] = dealOrder(game.KoiZapochva).filter((slot) => isInDeck(game, slot));
-  if (left.length === 0) {
-    game.Faza = Phase.lastCard;
-    game.Razdavane1 = false;
-    game.restartClock();
-  }
-  if (next) fly(game, next);
+  if (!dealNext(game, dealOrder(game.KoiZapochva))) return;
+  game.Faza = Phase.lastCard;
+  game.Razdavane1 = false;
+  game.restartClock();
 }
 
 function endDealing(game: CBlato): void {

@@ -1,4 +1,4 @@
-import { fly, isFlying, isInDeck } from "../../framework/cards/flight.ts";
+import { dealNext, isFlying } from "../../framework/cards/flight.ts";
 import { randomShuffle } from "../../framework/chance.ts";
 import { SendCards } from "../../framework/table/host.ts";
 import { SortCards } from "./cards.ts";
@@ -29,15 +29,11 @@ export function dealStep(game: CBridge): void {
   else if (game.Faza === Phase.dealt) startAuction(game);
 }
 
-/** With the last card the phase changes. */
 function dealCard(game: CBridge): void {
-  const [next, ...left] = dealOrder(game.KoiZapochva).filter((slot) => isInDeck(game, slot));
-  if (left.length === 0) {
-    game.Faza = Phase.dealt;
-    game.Razdavane1 = false;
-    game.restartClock(1.5);
-  }
-  if (next) fly(game, next);
+  if (!dealNext(game, dealOrder(game.KoiZapochva))) return;
+  game.Faza = Phase.dealt;
+  game.Razdavane1 = false;
+  game.restartClock(1.5);
 }
 
 function dealAgain(game: CBridge): void {

@@ -1,4 +1,4 @@
-import { fly, isFlying, isInDeck } from "../../framework/cards/flight.ts";
+import { dealNext, isFlying } from "../../framework/cards/flight.ts";
 import { randomShuffle } from "../../framework/chance.ts";
 import type { CSantase } from "./CSantase.ts";
 import { SendCards, SendKoiENaRed } from "./messages.ts";
@@ -23,15 +23,11 @@ export function dealStep(game: CSantase): void {
   else if (game.strelka === 0) goOn(game);
 }
 
-/** With the last card the phase changes. */
 function dealCard(game: CSantase): void {
-  const [next, ...left] = dealOrder(game.KoiZapochva).filter((slot) => isInDeck(game, slot));
-  if (left.length === 0) {
-    game.Faza = Phase.dealt;
-    game.Razdavane1 = false;
-    game.restartClock();
-  }
-  if (next) fly(game, next);
+  if (!dealNext(game, dealOrder(game.KoiZapochva))) return;
+  game.Faza = Phase.dealt;
+  game.Razdavane1 = false;
+  game.restartClock();
 }
 
 function dealAgain(game: CSantase): void {
