@@ -1,3 +1,4 @@
+import { bidName } from "../../framework/bidNames.ts";
 import { ShowOK } from "../../framework/boxes.ts";
 import { Translation } from "../../translations/Translation.ts";
 import { IntelectCC } from "./ai/IntelectCC.ts";
@@ -48,15 +49,13 @@ async function exchange(game: CBlato): Promise<void> {
   game.Invalidate();
 }
 
-const names = { 1: "Club", 2: "Diamond", 3: "Heart", 4: "Spade" } as const;
-
 /** Who draws what from the user. */
 function GetCardsAlert({ ChCards, Name }: CBlato): string {
   const lines = ([2, 3] as const).map((taker) => {
     const counts = suits
       .map((suit) => ({ suit, count: ChCards[taker][suit][1] }))
       .filter(({ count }) => count > 0)
-      .map(({ suit, count }) => `${count} ${Translation.t(count === 1 ? names[suit] : `${names[suit]}s`)}`);
+      .map(({ suit, count }) => `${count} ${Translation.t(`${bidName(suit)}${count === 1 ? "" : "s"}`)}`);
     return counts.length > 0 ? `${Name[taker]} ${Translation.t("draw from you")}: ${counts.join("  ")}` : "";
   });
   return lines.filter((line) => line !== "").join("\n");
