@@ -1,11 +1,6 @@
 import { CDialog } from "../../framework/CDialog.ts";
 import type { CBelot4Players } from "./CBelot4Players.ts";
-import type { Contract } from "./table.ts";
-
-export const PASS = 0;
-const ALL_TRUMPS = 6;
-export const DOUBLE = 7;
-export const REDOUBLE = 8;
+import { ALL_TRUMPS, type Contract, DOUBLE, PASS, REDOUBLE } from "./table.ts";
 
 /** What can be said in the bidding. */
 export interface Choices {

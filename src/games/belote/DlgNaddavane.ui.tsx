@@ -7,8 +7,9 @@ import { TranslatedText } from "../../framework/kit/TranslatedText.tsx";
 import { bidName, GameName } from "../../framework/bidNames.ts";
 import { useDrawable } from "../../framework/useDrawable.ts";
 import { OwnCards } from "../../framework/cards/OwnCards.tsx";
-import { type DlgNaddavane, DOUBLE, PASS, REDOUBLE } from "./DlgNaddavane.ts";
+import type { DlgNaddavane } from "./DlgNaddavane.ts";
 import { shownCards } from "./shownCards.ts";
+import { DOUBLE, PASS, REDOUBLE } from "./table.ts";
 
 const rows = [[1, 2, 3, 4], [5, 6, DOUBLE, REDOUBLE], [PASS]] as const;
 

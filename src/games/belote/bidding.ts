@@ -2,10 +2,10 @@ import { bidName } from "../../framework/bidNames.ts";
 import { _ttoi } from "../../framework/numbers.ts";
 import { Anonsi } from "./ai/Anonsi.ts";
 import type { CBelot4Players } from "./CBelot4Players.ts";
-import { type Choices, DOUBLE, PASS, REDOUBLE } from "./DlgNaddavane.ts";
+import type { Choices } from "./DlgNaddavane.ts";
 import { nextDeal } from "./nextDeal.ts";
 import { Phase } from "./phases.ts";
-import { type Contract, seatAfter, type Seat } from "./table.ts";
+import { type Contract, DOUBLE, PASS, REDOUBLE, seatAfter, type Seat } from "./table.ts";
 
 /** One step of the bidding: it ends, or the seat on turn bids. */
 export async function bidStep(game: CBelot4Players): Promise<void> {

@@ -1,4 +1,4 @@
-import { firstSlot, type BeloteTable, type Contract, seats } from "./table.ts";
+import { ALL_TRUMPS, type BeloteTable, type Contract, firstSlot, seats } from "./table.ts";
 
 /**
  * A card has two codes. From the shuffle to the end of the bidding it is 10 × suit + 1 to 8 for 7, 8, 9, 10,
@@ -18,13 +18,13 @@ export function ReturnSortCards(code: number, contract: Contract): number {
   const face = code % 10;
   if (contract === 0 || suit < 1 || suit > 4 || face < 1 || face > 8) return 0;
   if (suit === contract) return 101 + trumpOrder.indexOf(face);
-  return 10 * suit + 1 + (contract === 6 ? trumpOrder : plainOrder).indexOf(face);
+  return 10 * suit + 1 + (contract === ALL_TRUMPS ? trumpOrder : plainOrder).indexOf(face);
 }
 
 /** The first code of a card in play. */
 function dealtCode(code: number, contract: Contract): number {
   if (code > 100) return 10 * contract + trumpOrder[code - 101];
-  return 10 * suitOf(code) + (contract === 6 ? trumpOrder : plainOrder)[(code % 10) - 1];
+  return 10 * suitOf(code) + (contract === ALL_TRUMPS ? trumpOrder : plainOrder)[(code % 10) - 1];
 }
 
 /** The card's picture, 100 × suit + 7 to 14 (the ace); before play the contract is 0. */

@@ -1,6 +1,6 @@
 import { Translation } from "../../translations/Translation.ts";
 import { liveCards } from "./hands.ts";
-import { type BeloteTable, firstSlot, type Seat } from "./table.ts";
+import { ALL_TRUMPS, type BeloteTable, firstSlot, NO_TRUMPS, type Seat } from "./table.ts";
 
 /**
  * A declaration is a number: 1 to 6 a run of three, 11 to 15 of four, 21 to 24 of five and more, each by its
@@ -49,7 +49,7 @@ export function CheckTerci(table: BeloteTable, seat: Seat, full: boolean): numbe
   const first = firstSlot(seat);
   const found = declarations(table.k.slice(first, first + (full ? 8 : 5)));
   if (!full) return found[0] ?? 0;
-  return table.Naddavane === 5 ? [0, 0] : [found[0] ?? 0, found[1] ?? 0];
+  return table.Naddavane === NO_TRUMPS ? [0, 0] : [found[0] ?? 0, found[1] ?? 0];
 }
 
 export function PointTerci(code: number): number {
@@ -80,9 +80,9 @@ const KING = 4;
 /** Whether the card that the seat is about to play makes a belote: the queen or king of trumps, with the other still held. */
 export function CheckBelot(table: BeloteTable, code: number, seat: Seat): boolean {
   const strength = code % 10;
-  if (table.Naddavane === 5 || (strength !== QUEEN && strength !== KING)) return false;
+  if (table.Naddavane === NO_TRUMPS || (strength !== QUEEN && strength !== KING)) return false;
   if (!liveCards(table, seat).includes(code - strength + QUEEN + KING - strength)) return false;
-  if (table.Naddavane !== 6) return code > 100;
+  if (table.Naddavane !== ALL_TRUMPS) return code > 100;
   // When all suits are trumps, a belote counts only in the suit that is led.
   return table.KoiPuskaParvi === seat || Math.floor(table.ParviPuska / 10) === Math.floor(code / 10);
 }

@@ -1,6 +1,6 @@
 import { CheckCard, CheckNGCard, CheckVlastnaKarta } from "./hands.ts";
 import type { BeloteKnowledge } from "./knowledge.ts";
-import { type BeloteTable, type Seat, seatAfter, type Suit } from "./table.ts";
+import { ALL_TRUMPS, type BeloteTable, NO_TRUMPS, type Seat, seatAfter, type Suit } from "./table.ts";
 
 type KnowingTable = BeloteTable & { readonly knowledge: BeloteKnowledge };
 
@@ -25,7 +25,7 @@ export function noteVoids(table: KnowingTable, seat: Seat, code: number): void {
  */
 function isLastOfSuit(table: BeloteTable, seat: Seat, code: number): boolean {
   const lead = table.ParviPuska;
-  const low = lead > 100 ? LOW_TRUMP : table.Naddavane === 6 ? LOW_OF_ALL_TRUMPS : 0;
+  const low = lead > 100 ? LOW_TRUMP : table.Naddavane === ALL_TRUMPS ? LOW_OF_ALL_TRUMPS : 0;
   if (seat !== seatAfter(table.KoiPuskaParvi) || lead % 10 > low || code > lead) return false;
   const weakest = lead - (lead % 10) + 1;
   for (let lower = weakest; lower < lead; lower++)
@@ -38,7 +38,7 @@ const STRONG = 7;
 
 /** The user leads low from a suit whose master card he holds: his partner is to lead it back. */
 export function noteLead(table: KnowingTable, code: number): void {
-  if (table.KoiPuskaParvi !== 1 || table.Naddavane < 5 || code % 10 >= STRONG) return;
+  if (table.KoiPuskaParvi !== 1 || table.Naddavane < NO_TRUMPS || code % 10 >= STRONG) return;
   const suit = suitOf(table, code);
   const highest = CheckNGCard(table, 1, suit);
   if (highest !== code && CheckVlastnaKarta(table, highest)) table.knowledge.Piska[1][suit] = true;

@@ -1,4 +1,4 @@
-import { type BeloteTable, firstSlot } from "./table.ts";
+import { ALL_TRUMPS, type BeloteTable, firstSlot } from "./table.ts";
 import { strengthIn, Vziatka } from "./tricks.ts";
 
 /** Whether the seat on turn may play the card of this slot. */
@@ -23,7 +23,7 @@ function legalCards(table: BeloteTable, hand: readonly number[]): readonly numbe
   };
 
   const following = hand.filter((code) => strengthIn(lead, code) > 0 && (isTrumpLed || code < 100));
-  if (following.length > 0) return isTrumpLed || Naddavane === 6 ? orHigher(following) : following;
+  if (following.length > 0) return isTrumpLed || Naddavane === ALL_TRUMPS ? orHigher(following) : following;
   const trumps = hand.filter((code) => code > 100 && code > highest);
   return trumps.length > 0 && !Vziatka(table) ? trumps : hand;
 }

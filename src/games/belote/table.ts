@@ -8,6 +8,13 @@ export const seats: readonly Seat[] = [1, 2, 3, 4];
 
 /** 1 to 4 a colour contract with that suit as trumps, 5 no trumps, 6 all trumps; 0 none. */
 export type Contract = 0 | Suit | 5 | 6;
+export const NO_TRUMPS = 5;
+export const ALL_TRUMPS = 6;
+
+/** The bids that are no contract. */
+export const PASS = 0;
+export const DOUBLE = 7;
+export const REDOUBLE = 8;
 
 /** The seat that plays so many places after another one. */
 export const seatAfter = (seat: number, places = 1): Seat => (((seat + 3 + places) % 4) + 1) as Seat;

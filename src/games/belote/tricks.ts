@@ -1,4 +1,4 @@
-import { type BeloteTable, type Seat, seatAfter } from "./table.ts";
+import { ALL_TRUMPS, type BeloteTable, NO_TRUMPS, type Seat, seatAfter } from "./table.ts";
 
 /** What a card counts, by its strength in its suit. */
 const plainPoints = [0, 0, 0, 0, 2, 3, 4, 10, 11];
@@ -27,12 +27,12 @@ function best(table: BeloteTable): Seat {
 export function Strelka(table: BeloteTable): { readonly winner: Seat; readonly points: number } {
   const { Naddavane } = table;
   const pointsOf = (code: number): number =>
-    (code > 100 || Naddavane === 6 ? trumpPoints : plainPoints)[code % 10];
+    (code > 100 || Naddavane === ALL_TRUMPS ? trumpPoints : plainPoints)[code % 10];
   const cards = trick(table).reduce((sum, code) => sum + pointsOf(code), 0);
   const isLast = table.hand === 7;
   return {
     winner: best(table),
-    points: (cards + (isLast ? LAST_TRICK : 0)) * (Naddavane === 5 ? 2 : 1),
+    points: (cards + (isLast ? LAST_TRICK : 0)) * (Naddavane === NO_TRUMPS ? 2 : 1),
   };
 }
 

@@ -1,10 +1,7 @@
 import { CheckTerci } from "../declarations.ts";
 import type { BeloteKnowledge } from "../knowledge.ts";
-import type { Seat } from "../table.ts";
+import { DOUBLE, REDOUBLE, type Seat } from "../table.ts";
 import { type BiddingTable, contracts, isOpponents, type Strengths, strengths, totals } from "./strengths.ts";
-
-const DOUBLE = 7;
-const REDOUBLE = 8;
 
 /** What a contract's strength must exceed to be bid. */
 const least: Strengths = { 1: 225, 2: 230, 3: 235, 4: 240, 5: 255, 6: 245 };

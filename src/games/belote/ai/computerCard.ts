@@ -1,6 +1,6 @@
 import { PuskCard } from "../hands.ts";
 import type { BeloteKnowledge } from "../knowledge.ts";
-import type { Seat } from "../table.ts";
+import { NO_TRUMPS, type Seat } from "../table.ts";
 import { IntelectVs } from "./allTrumps.ts";
 import { IntelectBoia } from "./colour.ts";
 import { IntelectBe } from "./noTrumps.ts";
@@ -14,5 +14,5 @@ export function computerCard(table: PlayTable, knowledge: BeloteKnowledge, seat:
   if (turn.trumps > 0) return PuskCard(table, IntelectBoia(turn), seat);
 
   if (turn.hand === 0) for (const suit of suits) knowledge.BrBoiaNach[seat][suit] = turn.own(suit);
-  return PuskCard(table, table.Naddavane === 5 ? IntelectBe(turn) : IntelectVs(turn), seat);
+  return PuskCard(table, table.Naddavane === NO_TRUMPS ? IntelectBe(turn) : IntelectVs(turn), seat);
 }

@@ -1,4 +1,5 @@
 import { RandNumber } from "../../../framework/chance.ts";
+import { NO_TRUMPS } from "../table.ts";
 import { PuskDrBMaxCard } from "./highDiscard.ts";
 import { PuskDrBMinCard } from "./lowDiscard.ts";
 import { second, suits, top } from "./ranks.ts";
@@ -26,7 +27,7 @@ export const saveSecondBest: Rule = (turn) => {
   const suit = 10 * turn.led;
   return turn.hasBid(turn.previous, turn.contract) &&
     turn.own(turn.led) === 2 &&
-    (turn.contract === 5 || RandNumber(100) > 40) &&
+    (turn.contract === NO_TRUMPS || RandNumber(100) > 40) &&
     turn.holds(suit + second) &&
     turn.seatHolds(turn.previous, suit + top)
     ? suit + second

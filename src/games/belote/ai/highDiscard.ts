@@ -1,4 +1,4 @@
-import type { Suit } from "../table.ts";
+import { NO_TRUMPS, type Suit } from "../table.ts";
 import { rankOf, side, strongest, suits } from "./ranks.ts";
 import { firstOf, type Rule, type Turn } from "./turn.ts";
 
@@ -54,4 +54,5 @@ const beatenSingle: Rule = (turn) =>
   );
 
 /** A high card for a trick that the seat's side takes, when it holds no card of the suit led; 0 for none. */
-export const PuskDrBMaxCard: Rule = (turn) => (turn.contract < 5 ? fromSideSuits(turn) : beatenSingle(turn));
+export const PuskDrBMaxCard: Rule = (turn) =>
+  turn.contract < NO_TRUMPS ? fromSideSuits(turn) : beatenSingle(turn);

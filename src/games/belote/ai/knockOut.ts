@@ -1,4 +1,4 @@
-import type { Suit } from "../table.ts";
+import { ALL_TRUMPS, type Suit } from "../table.ts";
 import { rankOf, suits, trump } from "./ranks.ts";
 import type { Turn } from "./turn.ts";
 
@@ -41,7 +41,7 @@ function cardToLead(turn: Turn, suit: Suit): number {
  * (izbivane: knocking out); 0 for none. The partner is asked to return the suit.
  */
 export function CheckIzbivane(turn: Turn): number {
-  if (turn.contract !== 6) return 0;
+  if (turn.contract !== ALL_TRUMPS) return 0;
   for (const [isHeld, least] of holdings) {
     const suit = suits.find((each) => turn.own(each) >= least && isHeld(turn, each));
     if (!suit) continue;

@@ -1,4 +1,4 @@
-import { type Contract, firstSlot, type Seat, seatAfter } from "../table.ts";
+import { ALL_TRUMPS, type Contract, firstSlot, NO_TRUMPS, type Seat, seatAfter } from "../table.ts";
 import type { PlayTable } from "./turn.ts";
 
 /** What the computer reads of a table to bid. */
@@ -12,8 +12,6 @@ export interface BiddingTable extends PlayTable {
   readonly m_orez: { readonly m_rez1: number; readonly m_rez2: number };
 }
 
-const NO_TRUMPS = 5;
-const ALL_TRUMPS = 6;
 export const contracts = [1, 2, 3, 4, NO_TRUMPS, ALL_TRUMPS] as const;
 
 /** How strong a seat's first five cards are for each contract. */

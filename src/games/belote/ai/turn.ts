@@ -10,7 +10,15 @@ import {
   MinCard,
 } from "../hands.ts";
 import type { BeloteKnowledge } from "../knowledge.ts";
-import { type BeloteTable, type Contract, type Seat, seatAfter, type Suit } from "../table.ts";
+import {
+  ALL_TRUMPS,
+  type BeloteTable,
+  type Contract,
+  NO_TRUMPS,
+  type Seat,
+  seatAfter,
+  type Suit,
+} from "../table.ts";
 import { Vziatka } from "../tricks.ts";
 
 /** A table whose cards a computer seat plays. */
@@ -55,7 +63,7 @@ export class Turn {
     this.lead = this.trick[0] ?? 0;
     this.previousCard = this.trick.at(-1) ?? 0;
     const { Naddavane } = table;
-    this.trumps = Naddavane === 5 || Naddavane === 6 ? 0 : Naddavane;
+    this.trumps = Naddavane === NO_TRUMPS || Naddavane === ALL_TRUMPS ? 0 : Naddavane;
     this.led = this.lead > 100 ? this.trumps : (Math.floor(this.lead / 10) as Suit | 0);
     this.partnerWins = Vziatka(table);
     this.cards = liveCards(table, seat);
