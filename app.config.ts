@@ -3,7 +3,7 @@ import type { ExportedConfig } from "expo/config-plugins";
 const env: Readonly<Record<string, string | undefined>> = process.env;
 
 const games = ["All", "Belote", "Bridge", "Tabla", "NSSC", "Blato", "Santase"] as const;
-export type GameOffer = (typeof games)[number];
+type GameOffer = (typeof games)[number];
 
 /** The games that this build offers. */
 function offeredGames(): GameOffer {

@@ -1,7 +1,7 @@
 /** The effects, each a function of the time in seconds; the loudness does not matter. */
 type Wave = (time: number) => number;
 
-export interface Effect {
+interface Effect {
   readonly seconds: number;
   readonly wave: Wave;
 }

@@ -27,7 +27,7 @@ const voices: Readonly<Record<LanguageName, string>> = {
   Ukrainian: "uk",
 };
 
-export type Speaker = "man" | "woman";
+type Speaker = "man" | "woman";
 
 const speech = async () => new (await loadEspeak()).eSpeakNGWorker();
 let started: ReturnType<typeof speech> | undefined;

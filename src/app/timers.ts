@@ -2,7 +2,7 @@ import { type CMain, SPEEDS } from "../framework/CMain.ts";
 import { GetProfileInt } from "../framework/profile.ts";
 import type { CCardGamesView } from "./CCardGamesView.ts";
 
-export type TimerId = 1 | 2 | 3 | 4 | 5 | 6 | 7;
+type TimerId = 1 | 2 | 3 | 4 | 5 | 6 | 7;
 
 /** A deal is laid out in far fewer steps; a table that cannot go on must not hold up the app. */
 const MOST_STEPS_IN_BACKGROUND = 2000;

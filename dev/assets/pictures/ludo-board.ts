@@ -1,5 +1,5 @@
 /** The Ludo board and its pawns. Where everything stands is agreed with the game, its looks are free. */
-export interface PlayerColour {
+interface PlayerColour {
   readonly plain: string;
   readonly dark: string;
   readonly pale: string;

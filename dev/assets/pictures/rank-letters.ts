@@ -15,7 +15,7 @@ const letters: Readonly<Record<number, string>> = {
   14: "M-34 54L0-47 34 54M-22 20H22",
 };
 
-export interface Letter {
+interface Letter {
   readonly x: number;
   readonly y: number;
   readonly height: number;

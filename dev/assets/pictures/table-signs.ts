@@ -6,7 +6,7 @@ const gold = `
 
 const turns = { right: "", down: "rotate(90)", left: "scale(-1 1)", up: "rotate(-90)" } as const;
 
-export type Direction = keyof typeof turns;
+type Direction = keyof typeof turns;
 
 /** Points at the seat whose turn it is: 33 long and 26 wide. */
 export function turnArrow(direction: Direction): string {

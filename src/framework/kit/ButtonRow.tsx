@@ -3,7 +3,7 @@ import { DEFAULT_FONT_SIZE } from "../AppConstants.ts";
 import { CGlobalSettings } from "../CGlobalSettings.ts";
 import { AppButton } from "./AppButton.tsx";
 
-export interface RowButton {
+interface RowButton {
   readonly text: string;
   readonly onPress: () => unknown;
   readonly disabled?: boolean;

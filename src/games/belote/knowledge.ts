@@ -1,8 +1,8 @@
 import type { Seat, Suit } from "./table.ts";
 
 /** One value for each seat, counted from 1. */
-export type PerSeat<T> = Record<Seat, T>;
-export type PerSuit<T> = Record<Suit, T>;
+type PerSeat<T> = Record<Seat, T>;
+type PerSuit<T> = Record<Suit, T>;
 
 /** What a table that plays computer seats learns about the seats in a deal. */
 export interface BeloteKnowledge {

@@ -4,7 +4,7 @@ import type { CBlato } from "./CBlato.ts";
 import { noRequests, type Requests } from "./exchange.ts";
 import { handOf, type Suit, suits } from "./table.ts";
 
-export type Giver = 2 | 3;
+type Giver = 2 | 3;
 export const givers: readonly Giver[] = [2, 3];
 
 /** A card that the user draws: its suit and who gives it, as far as he has chosen. */

@@ -3,7 +3,7 @@ import type { CBridge } from "./CBridge.ts";
 import { MATCH_DEALS } from "./imps.ts";
 
 /** A deal of an IMP match. */
-export interface ImpRow {
+interface ImpRow {
   /** How the match stands after it: above 0 the own side leads. */
   readonly balance: number;
   /** Who has played it, and what it gave; empty when that wasn't told. */

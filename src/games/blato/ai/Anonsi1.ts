@@ -3,7 +3,7 @@ import type { MatchType } from "../scoring.ts";
 import { type Choice, choices, handOf, NO_TRUMPS, PASS, type Seat, suits } from "../table.ts";
 
 /** What the choice of a game rests on: the hands in their first codes, and the match so far. */
-export interface ChoiceTable {
+interface ChoiceTable {
   readonly k: readonly number[];
   /** The games that each seat has chosen in this match. */
   readonly Obiavi: readonly (readonly boolean[])[];

@@ -9,7 +9,7 @@ import { stageOf } from "./stage.ts";
 
 const rules = { opening: firstRound, answer: firstResponse, later: laterRounds };
 
-export interface ComputerCall {
+interface ComputerCall {
   /** A pass, a bid or a double. */
   readonly call: number;
   /** What the seats have shown, before this call is counted. */
