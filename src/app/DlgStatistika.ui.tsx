@@ -2,7 +2,7 @@ import { ScrollView, View } from "react-native";
 import { useDrawable } from "../framework/useDrawable.ts";
 import { Translation } from "../translations/Translation.ts";
 import { inOrder } from "../framework/numbers.ts";
-import { LARGE_FONT_SIZE } from "../framework/AppConstants.ts";
+import { GAME_HEIGHT, LARGE_FONT_SIZE } from "../framework/AppConstants.ts";
 import { CGlobalSettings } from "../framework/CGlobalSettings.ts";
 import type { DlgStatistika } from "./DlgStatistika.ts";
 import { AppButton } from "../framework/kit/AppButton.tsx";
@@ -25,7 +25,7 @@ export function LocalResults({ dialog }: { dialog: DlgStatistika }) {
   return (
     <DialogFrame title="Statistics" style={{ width: 750 * scale }}>
       <TableRow head cells={[Translation.t("Game")]} widths={[1]} />
-      <ScrollView style={{ height: 0.62 * 512 * scale, backgroundColor: "white" }}>
+      <ScrollView style={{ height: 0.62 * GAME_HEIGHT * scale, backgroundColor: "white" }}>
         {dialog.tableData.map((text, i) => (
           <TableRow key={i} cells={[text.replace(SCORE, inOrder)]} widths={[1]} odd={i % 2 === 1} />
         ))}

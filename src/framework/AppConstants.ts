@@ -28,7 +28,7 @@ export const SUPER_EXTRA_LARGE_FONT_SIZE = 28;
 export const LEAST_TEXT = 12;
 export const LEAST_BUTTON = 36;
 
-/** Window sizes from which the lobby has room for more. */
+/** Window sizes from which the lobby has room for more. The second is a height, whatever its name says. */
 export const SHOW_ROOMS_MIN_HEIGHT = 380;
 export const SHOW_ADD_FRIENDS_TEXT_MIN_WIDTH = 800;
 export const SHOW_TOURNAMENT_NAME_MIN_WIDTH = 800;

@@ -1,6 +1,7 @@
-import { type GestureResponderEvent, StyleSheet, View } from "react-native";
+import { type GestureResponderEvent, View } from "react-native";
 import { CGlobalSettings } from "../../framework/CGlobalSettings.ts";
 import { CPoint } from "../../framework/geometry.ts";
+import { fill } from "../../framework/kit/fill.ts";
 import { useSafeArea } from "../../platform/SafeArea";
 import type { CTabla } from "./CTabla.ts";
 
@@ -17,7 +18,7 @@ export function DragLayer({ game: { drag, win } }: { game: CTabla }) {
   };
   return (
     <View
-      style={StyleSheet.absoluteFill}
+      style={fill}
       onStartShouldSetResponder={(event) => drag.down(pointOf(event))}
       onResponderMove={(event) => drag.move(pointOf(event))}
       onResponderRelease={release}
