@@ -1,5 +1,5 @@
 import { type GestureResponderEvent, Pressable, View } from "react-native";
-import { InfoBar } from "../framework/InfoBar.tsx";
+import { InfoBar } from "../framework/CInfoBar.ui.tsx";
 import { useDrawable } from "../framework/useDrawable.ts";
 import { type Area, useSafeArea } from "../platform/SafeArea";
 import { Banners } from "./Banners.tsx";
@@ -12,8 +12,8 @@ import { Coming } from "../framework/kit/Coming.tsx";
 import { Guarded } from "../framework/kit/Guarded.tsx";
 import { OwnPicture } from "../framework/kit/OwnPicture.tsx";
 import { later } from "../framework/kit/later.tsx";
-import { MessageBox } from "./MessageBox.tsx";
-import { SideMenu } from "./SideMenu.tsx";
+import { MessageBox } from "../framework/boxes.ui.tsx";
+import { SideMenu } from "./NavigationDrawerHeader.ui.tsx";
 
 /** The table's cloth reaches beyond the surface, at least to the window's right and lower edges. */
 const CLOTH = { width: 1015, height: 693 };

@@ -4,7 +4,7 @@ import { expect, test } from "vitest";
 import { pass, testWindow } from "../app/testWindow.ts";
 import { CGlobalSettings } from "../framework/CGlobalSettings.ts";
 import type { CMain } from "../framework/CMain.ts";
-import { InfoBar } from "../framework/InfoBar.tsx";
+import { InfoBar } from "../framework/CInfoBar.ui.tsx";
 import { loadLanguage } from "../translations/loadLanguage.ts";
 import { Translation } from "../translations/Translation.ts";
 import { belote } from "./belote/game.ts";

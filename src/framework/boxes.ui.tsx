@@ -1,11 +1,11 @@
 import { ScrollView, View } from "react-native";
-import { useDrawable } from "../framework/useDrawable.ts";
-import { LARGE_FONT_SIZE } from "../framework/AppConstants.ts";
-import type { CMessageBox } from "../framework/boxes.ts";
-import { CGlobalSettings } from "../framework/CGlobalSettings.ts";
-import { AppButton } from "../framework/kit/AppButton.tsx";
-import { DialogFrame } from "../framework/kit/DialogFrame.tsx";
-import { TranslatedText } from "../framework/kit/TranslatedText.tsx";
+import { useDrawable } from "./useDrawable.ts";
+import { LARGE_FONT_SIZE } from "./AppConstants.ts";
+import type { CMessageBox } from "./boxes.ts";
+import { CGlobalSettings } from "./CGlobalSettings.ts";
+import { AppButton } from "./kit/AppButton.tsx";
+import { DialogFrame } from "./kit/DialogFrame.tsx";
+import { TranslatedText } from "./kit/TranslatedText.tsx";
 
 /** Each later box lies so much higher, that all can be seen. */
 const STEP = 80;
