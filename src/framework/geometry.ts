@@ -10,6 +10,9 @@ export class CPoint {
   }
 }
 
+/** A point, for long lists of them. */
+export const at = (x: number, y: number): CPoint => new CPoint(x, y);
+
 export class CSize {
   cx: number;
   cy: number;

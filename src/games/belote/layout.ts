@@ -1,9 +1,7 @@
 import { CARD_WIDTH, PLAYER_CARD_WIDTH } from "../../framework/AppConstants.ts";
-import { CPoint } from "../../framework/geometry.ts";
+import { at, type CPoint } from "../../framework/geometry.ts";
 
 /** Where everything lies on the table surface. Lists by seat leave out place 0. */
-
-const at = (x: number, y: number): CPoint => new CPoint(x, y);
 
 /** A hand's places from its first card on. */
 const hand = (x: number, y: number, dx: number, dy: number): CPoint[] =>

@@ -1,10 +1,8 @@
 import { PLAYER_CARD_WIDTH } from "../../framework/AppConstants.ts";
-import { CPoint, CRect } from "../../framework/geometry.ts";
+import { at, type CPoint, CRect } from "../../framework/geometry.ts";
 import { TALON } from "./table.ts";
 
 /** Where everything lies on the table surface. Lists by seat leave out place 0. */
-
-const at = (x: number, y: number): CPoint => new CPoint(x, y);
 
 /** A row of places from its first card on. */
 const row = (count: number, x: number, y: number, dx: number, dy: number): CPoint[] =>

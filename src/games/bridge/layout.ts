@@ -1,10 +1,8 @@
 import { PLAYER_CARD_WIDTH } from "../../framework/AppConstants.ts";
-import { CPoint, CRect } from "../../framework/geometry.ts";
+import { at, type CPoint, CRect } from "../../framework/geometry.ts";
 import { HAND, type Seat } from "./table.ts";
 
 /** Where everything lies on the table surface. Lists by seat leave out place 0; seat 2 sits on the left. */
-
-const at = (x: number, y: number): CPoint => new CPoint(x, y);
 
 /** A hand's places from its first card on. */
 const hand = (x: number, y: number, dx: number, dy: number): CPoint[] =>

@@ -1,9 +1,7 @@
-import { CPoint, CRect } from "../../framework/geometry.ts";
+import { at, type CPoint, CRect } from "../../framework/geometry.ts";
 import { isInBase, isOnRing, wayOf } from "./places.ts";
 
 /** Where everything lies on the table surface. Lists by seat leave out place 0. */
-
-const at = (x: number, y: number): CPoint => new CPoint(x, y);
 
 const STEP = 29;
 

@@ -1,9 +1,7 @@
-import { CPoint, CRect } from "../../framework/geometry.ts";
+import { at, type CPoint, CRect } from "../../framework/geometry.ts";
 import { POINTS } from "./board.ts";
 
 /** Where everything lies on the table surface. Lists by seat leave out place 0. */
-
-const at = (x: number, y: number): CPoint => new CPoint(x, y);
 
 export const layout = {
   NamePos: [at(0, 0), at(662, 370), at(662, 130)],
