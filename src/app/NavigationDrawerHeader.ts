@@ -1,4 +1,4 @@
-import { IsCardApp } from "../framework/build.ts";
+import { IsCardApp } from "./build.ts";
 import { Drawable } from "../framework/Drawable.ts";
 import { WriteProfileInt } from "../framework/profile.ts";
 import { siteLabel } from "../platform/manifest";

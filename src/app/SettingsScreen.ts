@@ -1,4 +1,4 @@
-import { ShowDiceOption } from "../framework/build.ts";
+import { ShowDiceOption } from "./build.ts";
 import { CheckUsernameAndPassword } from "../framework/checks.ts";
 import { WriteProfileInt, WriteProfileString } from "../framework/profile.ts";
 import { GAME } from "../platform/manifest";

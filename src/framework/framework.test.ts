@@ -10,9 +10,6 @@ import { formatMessage } from "./emotes.ts";
 import type { CCardGame } from "./cards/CCardGame.ts";
 import { CPoint } from "./geometry.ts";
 import { MoveQueue } from "./MoveQueue.ts";
-import { TranslateMessage } from "./serverPhrases.ts";
-import { loadLanguage } from "../translations/loadLanguage.ts";
-import { Translation } from "../translations/Translation.ts";
 import { getCDateTime } from "./stamps.ts";
 import { UserDirectory, type UserDetails } from "./UserDirectory.ts";
 import { chatRows } from "./widgets/chatRows.ts";
@@ -56,17 +53,6 @@ test("Chat texts are split into words, emotes and rows", () => {
   expect(chatRows("a".repeat(20) + " bcdefg h")).toEqual(["a".repeat(20) + " bcdefg", "h"]);
   expect(chatRows("no break before here okay!")).toHaveLength(1);
   expect(chatRows("a".repeat(70))).toHaveLength(3);
-});
-
-test("The server's phrases are translated, each once", async () => {
-  await loadLanguage("Bulgarian");
-  Translation.setTranslation("Bulgarian");
-  const login = Translation.t("Login");
-  expect(TranslateMessage("bob <Login> <Login>: Ludo")).toBe(
-    `bob <${login}> <Login>: ${Translation.t("Ludo")}`,
-  );
-  expect(login).not.toBe("Login");
-  Translation.setTranslation("English");
 });
 
 test("Bids and stamps read as players know them", () => {

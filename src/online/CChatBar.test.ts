@@ -1,6 +1,9 @@
 import { expect, test, vi } from "vitest";
 import { onlineWindow, pass } from "../app/testWindow.ts";
 import { onJoinRequest } from "../framework/table/people.ts";
+import { loadLanguage } from "../translations/loadLanguage.ts";
+import { Translation } from "../translations/Translation.ts";
+import { TranslateMessage } from "./chat/serverPhrases.ts";
 
 const details = (user: string, level: string, chips = 0) =>
   `*|D|${user}|-|-|-|English|0|0|-|497|-|1500|h5c|${level}|0|${chips}|${chips}|`;
@@ -230,4 +233,15 @@ test("two commands silence a watcher twice; who leaves is forgotten", async () =
   chat.ChatOff("eve", false, true);
   await pass();
   expect([panel.EnableChat("user99"), panel.EnableChat("eve"), server.take()]).toEqual([false, true, []]);
+});
+
+test("The server's phrases are translated, each once", async () => {
+  await loadLanguage("Bulgarian");
+  Translation.setTranslation("Bulgarian");
+  const login = Translation.t("Login");
+  expect(TranslateMessage("bob <Login> <Login>: Ludo")).toBe(
+    `bob <${login}> <Login>: ${Translation.t("Ludo")}`,
+  );
+  expect(login).not.toBe("Login");
+  Translation.setTranslation("English");
 });

@@ -2,10 +2,10 @@ import type { LobbyWindow } from "./LobbyWindow.ts";
 import { CheckSymbols, oneLine } from "../framework/checks.ts";
 import { Drawable } from "../framework/Drawable.ts";
 import { type ChatPart, emoteCodes, formatMessage } from "../framework/emotes.ts";
-import { TranslateMessage } from "../framework/serverPhrases.ts";
 import { getCTime } from "../framework/stamps.ts";
 import { findTarget } from "./chat/chatCommands.ts";
 import { decideKick } from "./chat/kickPlayer.ts";
+import { TranslateMessage } from "./chat/serverPhrases.ts";
 import { WatchersPanel } from "./chat/WatchersPanel.ts";
 import { isGuest, isVip, refuse } from "./lobby/ownLevel.ts";
 

@@ -1,4 +1,4 @@
-import { Translation } from "../translations/Translation.ts";
+import { Translation } from "../../translations/Translation.ts";
 
 /** What the server puts between "<" and ">". */
 const phrases = [
