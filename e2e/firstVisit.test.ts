@@ -82,6 +82,13 @@ test("No empty table flashes up between the first screen and the game chooser", 
   expect(await next).toContain("Belote");
 });
 
+test("A page whose line breaks before the games' code has come loads itself again", async () => {
+  const page = await app.visit(phone);
+  await page.route(/index-.*js/, (route) => route.abort(), { times: 1 });
+  await page.goto(app.address);
+  await page.getByText("PLAY NOW").waitFor();
+});
+
 test("A table that can't be drawn leads back to the lobby, with a word about it", async () => {
   const page = await app.visit(phone, { Options_sel_online: "Belote 4 Players" });
   await page.route(/BeloteTable/, (route) => route.abort());
