@@ -103,6 +103,15 @@ test("Between two games a newcomer sits down at once and is ready", async () => 
   ]);
 });
 
+test("Whoever has waited long for his seat, and is on turn at once, has the whole time for his move", async () => {
+  const { game, server } = await ludoWindow("CLudo");
+  await pass(15_000);
+  const board = "10?20?213?214?221?222?223?224?231?232?233?234?241?242?243?244?";
+  await server.send(`$|w|bob?Computer4?ann?1?1?4?4?1?${board}3?|`);
+  await pass(3000);
+  expect([game.awaited, game.sit_out_count]).toEqual([1, 0]);
+});
+
 test("After a game nobody throws, and whoever answers too late goes on with the next one", async () => {
   const { answer, boxes, game, server } = await bobsTable(2);
   game.become(position(1, { 2: [125, 127, 128, 129] }, 2));

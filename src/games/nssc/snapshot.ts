@@ -48,6 +48,8 @@ export function readSeatSnapshot(game: CNSSC, snapshot: string): void {
   items.flag();
   readPlaces(game, items);
   game.KoiZapochva = items.upTo(4) || 1;
+  // His time ran while he waited for the host's answer, and it may be his turn.
+  game.restartClock();
   game.askRatings();
 }
 
