@@ -1,6 +1,6 @@
 import type { Page } from "playwright-core";
 import { afterAll, afterEach, beforeAll, expect, test } from "vitest";
-import { App, desktop, phone, press } from "./app.ts";
+import { App, button, desktop, phone, placeOf, press } from "./app.ts";
 
 let app: App;
 beforeAll(async () => void (app = await App.start()));
@@ -44,6 +44,12 @@ test("A newcomer finds his language, his settings and a game, and they are there
   await press(page, "Options");
   await page.getByRole("switch", { checked: true }).filter({ hasText: "Automatic release" }).waitFor();
   expect(app.errors).toEqual([]);
+});
+
+test("On a small phone that is held upright a newcomer sees where to register", async () => {
+  const page = await app.visit({ width: 375, height: 553 });
+  const { y, height } = await placeOf(page.getByRole("link", { name: "Register" }));
+  expect(y + height).toBeLessThan((await placeOf(button(page, "Close"))).y);
 });
 
 test("Once the first screen stands still neither a board game nor the options need a network, whatever the line lost at first", async () => {

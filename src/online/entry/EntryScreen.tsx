@@ -32,7 +32,8 @@ export function EntryScreen({ dialog, icons, children }: Props) {
         behavior="padding"
         // An iPhone's form scrolls by itself.
         enabled={platformName === "android"}
-        style={{ flex: 1, flexDirection: "row", backgroundColor: "white" }}
+        // Its text and fields need more room than a few buttons.
+        style={{ flex: isUpright ? 1.5 : 1, flexDirection: "row", backgroundColor: "white" }}
       >
         <Logo />
         <ScrollView
@@ -45,7 +46,7 @@ export function EntryScreen({ dialog, icons, children }: Props) {
             maxWidth: 480,
             alignSelf: "center",
             justifyContent: "center",
-            gap: 0.016 * WindowHeight,
+            gap: 0.013 * WindowHeight,
             paddingVertical: 8,
             paddingHorizontal: sized(24, 12),
           }}
