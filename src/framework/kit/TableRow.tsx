@@ -35,7 +35,8 @@ export const TableRow = ({ cells, widths, head = false, odd = false, height = he
         }}
       >
         <Text
-          numberOfLines={2}
+          // Of a finished match the score comes last.
+          numberOfLines={head ? 2 : undefined}
           style={{
             fontSize: MEDIUM_SMALL_FONT_SIZE * Math.max(CGlobalSettings.scale, 1),
             // Arabic words stay above and below the numbers of their column.
