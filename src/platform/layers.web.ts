@@ -4,10 +4,21 @@ import type { ViewInstance } from "react-native";
 const layers = new Set<HTMLElement>();
 let covered: HTMLElement[] = [];
 
-/** Only the uppermost layer can be reached, by the keyboard too: all that is drawn before it is inert. */
+/** Where somebody at a computer is writing to others. The keyboard of a phone would hide what has opened. */
+function chatLine(): Element | undefined {
+  const line = document.activeElement;
+  return line?.matches("[enterkeyhint=send]") && !matchMedia("(pointer: coarse)").matches ? line : undefined;
+}
+
+/**
+ * Only the uppermost layer can be reached, by the keyboard too: all that is drawn before it is inert. But whoever
+ * chats goes on writing until he leaves his line.
+ */
 function coverAll(): void {
   for (const element of covered) element.inert = false;
   covered = [];
+  const line = chatLine();
+  if (line) return line.addEventListener("blur", coverAll, { once: true });
   const [uppermost] = [...layers].sort((a, b) =>
     a.compareDocumentPosition(b) & Node.DOCUMENT_POSITION_FOLLOWING ? 1 : -1,
   );
@@ -29,7 +40,7 @@ export function useLayer(takesFocus = false): Ref<ViewInstance> {
     const buttons = layer.querySelectorAll<HTMLElement>("[role=button]");
     // The next blank of somebody who is typing would answer a question.
     const isSafe = buttons.length === 1 || !(last instanceof HTMLInputElement);
-    if (takesFocus && isSafe) buttons[0]?.focus({ preventScroll: true });
+    if (takesFocus && isSafe && !chatLine()) buttons[0]?.focus({ preventScroll: true });
     return () => {
       layers.delete(layer);
       coverAll();
