@@ -110,10 +110,17 @@ test("People meet in the lobby, play, chat, watch and take over a table", { time
   const patiently = { interval: 1000 };
   await press(bob, "Chat");
   await bob.getByRole("textbox", { name: "Chat" }).fill("hello ");
+  // He writes on while something is told, and Escape closes it.
+  app.games.online("bob")?.send("T", "a word to all");
+  const word = bob.getByText("a word to all");
+  await word.waitFor();
+  await bob.keyboard.type("there ");
+  await bob.keyboard.press("Escape");
+  await word.waitFor({ state: "hidden" });
   await press(bob, ":)");
   await bob.keyboard.press("Enter");
   await expect.poll(() => isChat(true), patiently).toBe(true);
-  await ann.getByText(/hello/).first().waitFor();
+  await ann.getByText(/there/).first().waitFor();
   // The history follows the newest line, also when there are more than it draws.
   const say = (line: string) => app.games.online("ann")?.send("S", `bob : ${line}`);
   for (let line = 1; line <= 150; line++) say(`line ${line}`);
