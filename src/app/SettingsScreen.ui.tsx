@@ -78,6 +78,7 @@ function PasswordForm({ dialog }: { dialog: SettingsScreen }) {
           height={32}
           containerStyle={field}
           onChangeText={(text) => dialog.changePassword2(text)}
+          onSubmitEditing={() => void dialog.updatePassword()}
         />
       </View>
       <AppButton text="Save" textSize={LARGE_FONT_SIZE} onPress={() => dialog.updatePassword()} />
