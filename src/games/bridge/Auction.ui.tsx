@@ -93,6 +93,7 @@ export function Auction({ game, width, rows }: { game: CBridge; width: number; r
           <View key={seat} style={{ ...cell, backgroundColor: zoneColor(game, seat) }}>
             <Text
               numberOfLines={1}
+              adjustsFontSizeToFit
               style={{ fontSize: 0.7 * size * scale, fontWeight: "bold", color: "white" }}
             >
               {game.Name[seat]}
