@@ -38,12 +38,13 @@ const Label = ({ text }: { text: string }) =>
     </TranslatedText>
   );
 
+/** Where the system takes the colours from all pages, for a high contrast, only its width shows the chosen one. */
 const frame = (chosen: boolean) =>
   ({
     flexDirection: "row",
     gap: 4,
-    padding: 2,
-    borderWidth: 2,
+    padding: chosen ? 0 : 3,
+    borderWidth: chosen ? 4 : 1,
     borderRadius: 5,
     borderColor: chosen ? CHOSEN : OTHER,
   }) as const;
