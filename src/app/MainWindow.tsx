@@ -43,7 +43,8 @@ export function MainWindow({ win }: { win: CCardGamesView }) {
       <Pressable
         accessible={false}
         tabIndex={-1}
-        onPress={(event) => win.touches.press(...placeOf(event, area))}
+        // After a click here Enter counts as a touch, too, but has no place.
+        onPress={(event) => event.nativeEvent && win.touches.press(...placeOf(event, area))}
         onLongPress={(event) => win.touches.longPress(...placeOf(event, area))}
         style={{ flex: 1, cursor: "auto" }}
       >
