@@ -11,7 +11,8 @@ import { Translation } from "../../translations/Translation.ts";
 import type { DlgORezultat } from "./DlgORezultat.ts";
 import { inOrder } from "../numbers.ts";
 
-const NUMBER = 40;
+/** Two figures fit into it, also beside three names on a small phone. */
+const NUMBER = 60;
 const SIDE = 215;
 const ROW = 30;
 
@@ -24,7 +25,7 @@ export function MatchScore({ dialog }: { dialog: DlgORezultat }) {
   const totals = sides.length === 3 ? [m_rez1, m_rez2, m_rez3] : [m_rez1, m_rez2];
   const widths = [NUMBER, ...sides.map(() => SIDE)];
   return (
-    <DialogFrame title="Scoring" style={{ width: 750 * scale }}>
+    <DialogFrame title="Scoring" style={{ width: (isUpright ? 835 : 750) * scale }}>
       <View style={{ flexDirection: isUpright ? "column" : "row" }}>
         <View style={{ width: isUpright ? "100%" : 470 * scale }}>
           <TableRow
