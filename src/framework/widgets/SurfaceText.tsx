@@ -19,9 +19,9 @@ interface Props {
 /** What is drawn around a text. Where it would reach out of the window, it ends there. */
 export function AroundText({ x, top, children }: Props) {
   const { positionLeft, scale, WindowWidth } = CGlobalSettings;
-  const width = WindowWidth - positionLeft;
+  const place = { left: 0, top: Math.max(0, top), width: WindowWidth - positionLeft };
   return (
-    <View style={{ position: "absolute", left: 0, top, width, flexDirection: "row", pointerEvents: "none" }}>
+    <View style={{ position: "absolute", ...place, flexDirection: "row", pointerEvents: "none" }}>
       <View style={{ width: x * scale, flexShrink: 1 }} />
       <View style={{ flexDirection: "row", alignItems: "center" }}>{children}</View>
     </View>
