@@ -28,7 +28,7 @@ export function SeatScore({ game, seat }: { game: CBlato; seat: number }) {
 const BELOW = 820;
 
 /** A window with much room below the table is narrow, and the table small: there the score can be read. */
-export const hasRoomBelow = (): boolean => CGlobalSettings.WindowHeight >= 1420 * CGlobalSettings.scale;
+export const hasRoomBelow = (): boolean => CGlobalSettings.WindowHeight >= 1350 * CGlobalSettings.scale;
 
 /** The score of the match, and once more that of the deal. */
 export const ScoreBelow = ({ game, total }: { game: CBlato; total: string }) => (
