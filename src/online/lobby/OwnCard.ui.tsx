@@ -35,7 +35,8 @@ export function OwnCard({ lobby }: { lobby: DlgOnline }) {
               accessibilityRole="button"
               onPress={() => lobby.openPage(tournament.page, tournament.rankInWords)}
             >
-              <CardText>{tournament.rank}</CardText>
+              {/* Beside the picture there is no room for a long one: it breaks here. */}
+              <CardText>{tournament.rank.replace("/", "/\u200B")}</CardText>
             </Pressable>
           )}
         </CardSide>
