@@ -101,7 +101,18 @@ export class Wire {
     const game = this.#win.current;
     // Without a game, and for a game that is not played here, only the letter is taken.
     if (!game?.messages) return async () => {};
-    return this.#takeFields(game.messages.get(letter), `$|${letter}|`, `${game.shortName} : ${letter}`);
+    const handle = this.#takeFields(
+      game.messages.get(letter),
+      `$|${letter}|`,
+      `${game.shortName} : ${letter}`,
+    );
+    if (!handle) return undefined;
+    return () => {
+      const handled = handle();
+      // Whatever it has changed is drawn.
+      game.Invalidate();
+      return handled;
+    };
   }
 
   #takeFields(message: Message | undefined, head: string, name: string): (() => Promise<void>) | undefined {

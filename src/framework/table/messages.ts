@@ -27,7 +27,6 @@ export const commonMessages = (game: CMain): Record<string, Message> => ({
       game.Server = flag === "1";
       // The last host may have told him too few names to tell them to others.
       for (const seat of game.otherSeats) if (game.Name[seat] === "") game.nameSeat(seat, `Computer${seat}`);
-      game.Invalidate();
       game.win.Invalidate();
     },
   },

@@ -64,7 +64,6 @@ export const beloteMessages = (game: CBelot4Players): Messages =>
           game.m_orez.clear();
           game.Visiashti = 0;
         } else if (!points.some(Number.isNaN)) game.m_orez.add(points);
-        game.Invalidate();
       },
     },
   });

@@ -215,6 +215,13 @@ test("Who begins to watch while cards are chosen sees the same exchange", async 
   expect(game.Faza).toBe(Phase.othersSwap);
 });
 
+test("A watcher sees the score of a deal as soon as it is told", async () => {
+  const { game, server } = await bobsTable({ starter: 2, code: "W358" });
+  const drawn = game.version();
+  await server.send("$|r|-5|2|3|");
+  expect(game.version()).toBeGreaterThan(drawn);
+});
+
 test("A snapshot may hold anything", async () => {
   const { game, server } = await bobsTable({ starter: 1, code: "W358" });
   const logged = vi.spyOn(console, "error").mockImplementation(() => {});

@@ -25,10 +25,7 @@ export const nsscMessages = (game: CNSSC): Messages =>
     /** The own colour, for somebody who has taken a computer's seat. */
     c: {
       fields: [1],
-      handle: (text) => {
-        game.color_index = seatOf(game, text) || 1;
-        game.Invalidate();
-      },
+      handle: (text) => (game.color_index = seatOf(game, text) || 1),
     },
     e: {
       fields: [1],

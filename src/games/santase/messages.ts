@@ -75,10 +75,7 @@ export function santaseMessages(game: CSantase): Messages {
     /** The match so far, for somebody who has sat down. */
     r: {
       fields: [5, 5],
-      handle: (ours, theirs) => {
-        game.total = [_ttoi(ours) || 0, _ttoi(theirs) || 0];
-        game.Invalidate();
-      },
+      handle: (ours, theirs) => (game.total = [_ttoi(ours) || 0, _ttoi(theirs) || 0]),
     },
   });
 }

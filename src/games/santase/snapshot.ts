@@ -57,7 +57,6 @@ export function readSnapshot(game: CSantase, snapshot: string): void {
   game.Name[2] = items.text();
   game.Faza = items.upTo(Phase.closed);
   if (game.Faza > Phase.dealing) readDeal(game, items);
-  game.Invalidate();
 }
 
 function readDeal(game: CSantase, items: SnapshotReader): void {
