@@ -46,7 +46,6 @@ export class GameStart {
     const isFirstScreen = win.m_con.shown;
     win.dialogs.closeAllDialogs();
     if (win.IsGameOnline()) {
-      win.m_info_bar.Clear();
       win.tables.GoToLobby();
       return;
     }

@@ -140,6 +140,7 @@ export class OnlineTables {
   GoToLobby(): void {
     const win = this.#win;
     win.game = "";
+    win.m_info_bar.Clear();
     win.m_info_bar.ShowWindow(false);
     win.wire.SendGame("*|F");
     win.ShowChatBar(false);
