@@ -13,6 +13,7 @@ export function TablePassword({ dialog }: { dialog: CNewTablePassword }) {
     <DialogFrame hasInput title="New Table Password" style={{ width: Math.max(420 * scale, 340) }}>
       <IconTextInput
         autoFocus
+        selectTextOnFocus
         leftIcon="lock"
         placeholder="Password"
         value={dialog.m_new_table_password}
