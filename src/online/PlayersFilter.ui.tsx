@@ -42,6 +42,7 @@ export function UserList({ dialog }: { dialog: PlayersFilter }) {
         containerStyle={{ margin: 8 }}
         returnKeyType="done"
         onChangeText={(text) => dialog.ChangeUsernameInput(text)}
+        onSubmitEditing={() => void dialog.OnAdd()}
       />
       <ButtonRow
         buttons={[
