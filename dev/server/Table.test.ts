@@ -172,6 +172,9 @@ test("When the host leaves, a player who knows the table takes it over and shows
     `C|bob|${GAME}|1/4|Play|1500|1|0|General Room|Computer, Computer, Computer|-|`,
     `*|G|General Room|1|1|NONE|${GAME}|`,
   ]);
+  // He gets back his own seat, not the first one that a computer has.
+  ann.send("O|bob|-|0|0");
+  expect(bob.heard()).toEqual(["$|p|ann|3|1500|"]);
 });
 
 test("Whoever lacks cards when the host leaves can't go on; the others hear it", () => {

@@ -41,6 +41,8 @@ export class Table extends Seating {
   #askerLeftAt = 0;
   /** Askers who left before the host answered, by their place. */
   readonly #gone = new Map<number, string>();
+  /** Where those who have left have played. */
+  readonly #left = new Map<string, number>();
   /** From when on somebody who has gone may ask for a seat again. */
   readonly #askAgain = new Map<string, number>();
   /** Each login gives a guest another name. */
@@ -133,12 +135,13 @@ export class Table extends Seating {
     return true;
   }
 
-  /** A computer's seat for which no question is open. */
-  #freePlace(): number | undefined {
+  /** A computer's seat for which no question is open: for a player who is back his own, if he can have it. */
+  #freePlaceFor(user: string): number | undefined {
     const isReserved = (place: number): boolean => !this.game.sitsAtOnce && this.#gone.has(place);
-    return this.otherSeats
+    const free = this.otherSeats
       .map((seat) => this.hostsPlace(seat))
-      .find((place) => !isReserved(place) && !this.at(place, "player", "asker", "newcomer"));
+      .filter((place) => !isReserved(place) && !this.at(place, "player", "asker", "newcomer"));
+    return free.find((place) => place === this.#left.get(user)) ?? free[0];
   }
 
   /** Asks the host for those who had to wait with their question. */
@@ -156,7 +159,7 @@ export class Table extends Seating {
   /** Asks the host whether somebody may have a computer's seat. */
   #askFor(asker: Person): void {
     if (this.#isAnswerUnclear) return;
-    if (asker.place < 0) asker.place = this.#freePlace() ?? -1;
+    if (asker.place < 0) asker.place = this.#freePlaceFor(asker.name) ?? -1;
     if (asker.place < 0) {
       this.#remove(asker);
       asker.session.send("O");
@@ -350,6 +353,7 @@ export class Table extends Seating {
   #remove(person: Person): void {
     this.members.delete(person);
     person.session.table = undefined;
+    if (person.role === "player") this.#left.set(person.name, person.place);
     if (person.askedAt > 0) this.#askAgain.set(person.name, person.askedAt + ASK_AGAIN);
     // The client would keep it at its next table.
     if (person.isMuted) person.session.send("*M", "1");
