@@ -175,6 +175,12 @@ test("When the host leaves, a player who knows the table takes it over and shows
   // He gets back his own seat, not the first one that a computer has.
   ann.send("O|bob|-|0|0");
   expect(bob.heard()).toEqual(["$|p|ann|3|1500|"]);
+  // While he waits for the next deal his line breaks once more.
+  bob.send("$|s|3|1");
+  ann.send("*|F");
+  vi.setSystemTime(Date.now() + 5000);
+  ann.send("O|bob|-|0|0");
+  expect(bob.heard()).toEqual(["$|g|ann|", "$|p|ann|3|1500|"]);
 });
 
 test("Whoever lacks cards when the host leaves can't go on; the others hear it", () => {
@@ -255,6 +261,12 @@ test("With two seats the host names nobody; whoever joins later plays at once", 
   ann.send("$|c|board");
   expect(bob.heard()).toEqual(["*|J|cid|", "$|a|board|"]);
   expect(cid.heard()).toEqual(["$|p|bob|1500|"]);
+  // His line breaks once more.
+  bob.send("*|F");
+  vi.setSystemTime(Date.now() + 5000);
+  expect(table.join(bob.session, "-", false)).toBe(true);
+  ann.send("$|c|board");
+  bob.heard();
   ann.send("*|F");
   expect(bob.heard("$")).toEqual(["$|g|ann|", "$|k|2|", "$|l|1|", "$|i|1|"]);
 

@@ -17,6 +17,8 @@ interface Options {
 
 /** Milliseconds between two questions about the same user. */
 const ASK_AGAIN = 30_000;
+/** If he has played here and was let in again: on a bad line he is soon back. */
+const BACK_AGAIN = 5000;
 /** Guests about whom the host is asked in that time. */
 const MOST_GUESTS = 4;
 /** Milliseconds in which the host hears that somebody has gone, and his last answer arrives. */
@@ -354,7 +356,9 @@ export class Table extends Seating {
     this.members.delete(person);
     person.session.table = undefined;
     if (person.role === "player") this.#left.set(person.name, person.place);
-    if (person.askedAt > 0) this.#askAgain.set(person.name, person.askedAt + ASK_AGAIN);
+    const isBack = person.role !== "asker" && this.#left.has(person.name);
+    if (person.askedAt > 0)
+      this.#askAgain.set(person.name, person.askedAt + (isBack ? BACK_AGAIN : ASK_AGAIN));
     // The client would keep it at its next table.
     if (person.isMuted) person.session.send("*M", "1");
   }
