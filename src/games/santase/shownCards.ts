@@ -33,7 +33,8 @@ function handCards(game: CSantase): ShownCard[] {
   return order.flatMap((slot, dealt) => {
     if (game.k[slot] === 0) return [];
     const isFlying = game.Move && game.Mcard === slot;
-    const isWaiting = game.dealing() && isInDeck(game, slot) && !isFlying;
+    // Also while the host's cards still arrive.
+    const isWaiting = game.Faza === Phase.dealing && isInDeck(game, slot) && !isFlying;
     if (isWaiting) return [inPile(faceAt(game, slot), game.CardsPos[0], 12 + order.length - dealt)];
     const isOwn = slot <= HAND;
     const isOpen = isOwn || CGlobalSettings.OtkritiKarti === 1;
