@@ -5,6 +5,7 @@ import { isPerson } from "../isPerson.ts";
 import { type CPoint, CRect } from "../geometry.ts";
 import { userPage } from "../sitePages.ts";
 import { GetTextExtent, ScaleRect } from "../widgets/hitTests.ts";
+import { shownSeat, userCardPlace } from "../widgets/userCard.ts";
 
 /** What a touch means at every table, whatever is played there: names, bubbles and the pause. */
 
@@ -29,13 +30,21 @@ function pause(game: CMain): void {
   void game.win.advertising.showAd();
 }
 
+/** A player's card lies there over the table, and whoever touches it sees nothing of what is below. */
+function isOnUserCard(game: CMain, point: CPoint): boolean {
+  const seat = shownSeat(game);
+  return seat > 0 && userCardPlace(game, seat).PtInRect(point);
+}
+
 /** A tap on what every table has. True when it may still mean a move. */
 export function tapTable(game: CMain, point: CPoint): boolean {
+  const isCovered = isOnUserCard(game, point);
   if (game.OP) {
     game.chat_message.fill("");
     tapName(game, point);
     game.Invalidate();
   }
+  if (isCovered) return false;
   const isPause = canPause(game) && isAtPause(game, point);
   if (isPause) pause(game);
   return !game.watch && !isPause;

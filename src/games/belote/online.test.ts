@@ -1,5 +1,6 @@
-import { expect, test, vi } from "vitest";
+import { expect, onTestFinished, test, vi } from "vitest";
 import { moves, pass, tableWindow } from "../../app/testWindow.ts";
+import { CGlobalSettings } from "../../framework/CGlobalSettings.ts";
 import { touch } from "../../framework/table/touches.fixture.ts";
 import { anySnapshots } from "../../framework/table/snapshot.fixture.ts";
 import { ownCardX } from "./layout.ts";
@@ -51,6 +52,22 @@ test("The last that is seen of a card can be touched, too", async () => {
   await pass(5000);
   const { x, y } = game.CardsPos[8];
   touch(game, ownCardX(8, x) - 10, y);
+  expect(game.m_ann.shown).toBe(true);
+});
+
+test("Whoever touches a player's card plays none of his own that it covers on a small phone", async () => {
+  const { game, server } = await bobsTable(1);
+  CGlobalSettings.scale = 0.4;
+  onTestFinished(() => void (CGlobalSettings.scale = 1));
+  game.m_n.say(3);
+  await server.send("$|d|0|$|d|0|$|d|0|");
+  await pass(5000);
+  game.show_user[2] = true;
+  tapCard(game, 7);
+  await pass();
+  expect([game.show_user[2], game.m_ann.shown, game.P1puska]).toEqual([false, false, 0]);
+  tapCard(game, 7);
+  await pass();
   expect(game.m_ann.shown).toBe(true);
 });
 
