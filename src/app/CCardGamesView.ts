@@ -189,7 +189,6 @@ export class CCardGamesView extends Drawable {
     const { current } = this;
     if (!current) return;
     await this.stay(current.LoadBitmaps());
-    current.LoadCards(false);
     this.redrawAll();
   }
 

@@ -101,18 +101,9 @@ export class Wire {
     const game = this.#win.current;
     // Without a game, and for a game that is not played here, only the letter is taken.
     if (!game?.messages) return async () => {};
-    const handle = this.#takeFields(
-      game.messages.get(letter),
-      `$|${letter}|`,
-      `${game.shortName} : ${letter}`,
-    );
-    if (!handle) return undefined;
-    return () => {
-      const handled = handle();
-      // Whatever it has changed is drawn.
-      game.Invalidate();
-      return handled;
-    };
+    // Whatever it changes is drawn with the next frame.
+    game.Invalidate();
+    return this.#takeFields(game.messages.get(letter), `$|${letter}|`, `${game.shortName} : ${letter}`);
   }
 
   #takeFields(message: Message | undefined, head: string, name: string): (() => Promise<void>) | undefined {

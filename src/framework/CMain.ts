@@ -289,7 +289,6 @@ export abstract class CMain extends Drawable {
 
   /** The pictures' names follow the chosen designs. */
   async LoadBitmaps(): Promise<void> {}
-  LoadCards(_withSound: boolean): void {}
 
   /** What the table draws besides its cards, in these designs: it is fetched while there is a network. */
   get pictures(): readonly string[] {

@@ -126,12 +126,10 @@ export abstract class CCardGame extends CMain {
     ];
   }
 
-  override LoadCards(withSound: boolean): void {
-    if (withSound) {
-      this.win.m_sndSound.PlayFile("deal");
-      // He has waited for these cards.
-      closeNewsOf(this, this.Name[1]);
-    }
-    this.Invalidate();
+  /** A round of dealing begins. */
+  LoadCards(): void {
+    this.win.m_sndSound.PlayFile("deal");
+    // He has waited for these cards.
+    closeNewsOf(this, this.Name[1]);
   }
 }

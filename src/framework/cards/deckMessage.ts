@@ -21,6 +21,6 @@ export const deckMessage = (game: CCardGame, { cards, width, isCard }: Deck): Me
     if (slot < cards) return;
     game.Razdavane1 = true;
     game.restartClock();
-    game.LoadCards(true);
+    game.LoadCards();
   },
 });

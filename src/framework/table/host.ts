@@ -70,5 +70,4 @@ export function SendBeginGameToWaitPlayers(game: CMain, sendScore: (seat: number
     game.wait_opplayers[seat] = false;
     game.wait_opnames[seat] = "";
   }
-  game.Invalidate();
 }

@@ -36,7 +36,6 @@ export async function onPlayerLeft(game: CMain, user: string): Promise<void> {
     game.wait_opnames[asked] = "";
     if (!isAwaited) return;
   } else if (game.Server) return;
-  game.Invalidate();
   // At a table for two a watcher sees it at the seat.
   if (game.watch && game.Players === 2) return;
   await ShowOK(win, `${user} ${Translation.t("has left the game")}`, { about: user });

@@ -93,7 +93,7 @@ export class CBelot4Players extends CCardGame {
     if (this.deals) {
       this.letStart(this.KoiZapochva);
       this.k = [0, ...shuffledDeck()];
-      this.LoadCards(true);
+      this.LoadCards();
       this.Razdavane1 = true;
     }
     // The server counts the deals.

@@ -20,7 +20,8 @@ export async function bidStep(game: CBelot4Players): Promise<void> {
 function dealSecondRound(game: CBelot4Players): void {
   game.Faza = Phase.secondRound;
   game.Razdavane2 = true;
-  game.LoadCards(true);
+  game.LoadCards();
+  game.Invalidate();
 }
 
 /** An opponent's contract can be doubled, an opponent's double redoubled. */

@@ -71,5 +71,5 @@ export function readSnapshot(game: CBelot4Players, snapshot: string): void {
   const isFlying = game.Move;
   game.Move = false;
   layTrick(game, seats.map(trickSlot), isFlying);
-  game.LoadCards(game.dealing());
+  if (game.dealing()) game.LoadCards();
 }

@@ -104,7 +104,7 @@ export class CBlato extends CCardGame {
     if (this.deals) {
       this.letStart(isRedeal ? this.KoiZapochva : this.seatAfter(this.KoiZapochva));
       this.k = [0, ...shuffledDeck()];
-      this.LoadCards(true);
+      this.LoadCards();
       this.Razdavane1 = true;
     }
     if (!isRedeal) {

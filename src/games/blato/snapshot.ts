@@ -105,7 +105,7 @@ export function readSnapshot(game: CBlato, snapshot: string): void {
   const told = items.text();
   const phase = Object.values(Phase).find((phase) => String(phase) === told);
   if (phase !== undefined) readDeal(game, items, phase);
-  game.LoadCards(game.dealing());
+  if (game.dealing()) game.LoadCards();
 }
 
 function readDeal(game: CBlato, items: SnapshotReader, phase: number): void {

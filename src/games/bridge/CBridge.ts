@@ -103,7 +103,7 @@ export class CBridge extends CCardGame implements BridgeTable {
       this.#setZone();
       this.letDeal(this.seatAfter(this.KoiZapochva));
       this.k = [0, ...shuffledDeck()];
-      this.LoadCards(true);
+      this.LoadCards();
       this.Razdavane1 = true;
     }
     // The server counts the deals.

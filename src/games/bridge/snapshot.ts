@@ -134,7 +134,7 @@ export function readSnapshot(game: CBridge, snapshot: string): void {
 
   game.kd = trickOf(game);
   layTrick(game, seats.map(trickSlot), isFlying);
-  game.LoadCards(game.dealing());
+  if (game.dealing()) game.LoadCards();
 }
 
 /** Some items follow from others. */

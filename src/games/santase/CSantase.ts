@@ -51,7 +51,7 @@ export class CSantase extends CCardGame implements SantaseTable {
     Object.assign(this, newDeal([0, ...deck], this.KoiZapochva));
     this.CardsPoint = this.CardsPos.map(() => this.CardsPos[0]);
     this.Razdavane1 = this.deals;
-    if (this.deals) this.LoadCards(true);
+    if (this.deals) this.LoadCards();
     // The server counts the deals.
     this.tell("$|y");
     this.Invalidate();

@@ -58,7 +58,7 @@ export function santaseMessages(game: CSantase): Messages {
         game.Naddavane = Math.floor(card / 10);
         game.Razdavane1 = true;
         game.restartClock();
-        game.LoadCards(true);
+        game.LoadCards();
       },
     },
     /** The talon is closed. */

@@ -25,5 +25,4 @@ export function letSitDown(game: CTabla): void {
   game.tell(`$|c|${tableSnapshot(game)}`);
   if (!game.endgame) game.tell("$|y");
   game.restartClock();
-  game.Invalidate();
 }
