@@ -1,7 +1,7 @@
 import { Translation } from "../translations/Translation.ts";
 
 const names = ["Pass", "Club", "Diamond", "Heart", "Spade", "No Trump", "Trumps", "Double", "Redouble"];
-const strains = ["", "Club", "Diamond", "Heart", "Spade", "No Trump"];
+const strains = ["", ...names.slice(1, 6)];
 
 /**
  * The English name of a bid or contract: 0 pass, 1 to 4 a colour, 5 no trumps, 6 all trumps, 7 double,
