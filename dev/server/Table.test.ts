@@ -96,6 +96,19 @@ test("Seats of askers who have gone or are ignored become free, and the host hea
   cid.send("*|F");
   expect(ann.ask("$|v|2", "$|w|2|cid")).toEqual(["$|g|cid|"]);
   expect(ask(cid)).toEqual([]);
+  // He had been let in, and his line may have broken; now it breaks before the host answers.
+  for (let time = 0; time < 2; time++) {
+    wait(5000);
+    expect(ask(cid)).toEqual(["$|p|cid|2|1500|"]);
+    cid.send("*|F");
+    ann.send("$|s|2|0");
+  }
+  // Whoever is refused waits longer.
+  wait(5000);
+  ask(cid);
+  ann.send("$|s|2|0");
+  wait(5000);
+  expect(ask(cid)).toEqual([]);
 
   // Each login gives a guest another name.
   const guest = new Client();

@@ -17,7 +17,7 @@ interface Options {
 
 /** Milliseconds between two questions about the same user. */
 const ASK_AGAIN = 30_000;
-/** If he has played here and was let in again: on a bad line he is soon back. */
+/** If he has been let in before: on a bad line he is soon back. */
 const BACK_AGAIN = 5000;
 /** Guests about whom the host is asked in that time. */
 const MOST_GUESTS = 4;
@@ -43,7 +43,7 @@ export class Table extends Seating {
   #askerLeftAt = 0;
   /** Askers who left before the host answered, by their place. */
   readonly #gone = new Map<number, string>();
-  /** Where those who have left have played. */
+  /** Which place those had who were let in and have left. */
   readonly #left = new Map<string, number>();
   /** From when on somebody who has gone may ask for a seat again. */
   readonly #askAgain = new Map<string, number>();
@@ -257,6 +257,8 @@ export class Table extends Seating {
     const gone = this.#gone.get(place);
     this.#gone.delete(place);
     if (asker && !isAccepted) {
+      // Now he counts as a stranger.
+      this.#left.delete(asker.name);
       this.#remove(asker);
       asker.session.send("$", "q", "0");
     } else if (asker && !this.game.sitsAtOnce) {
@@ -355,10 +357,9 @@ export class Table extends Seating {
   #remove(person: Person): void {
     this.members.delete(person);
     person.session.table = undefined;
-    if (person.role === "player") this.#left.set(person.name, person.place);
-    const isBack = person.role !== "asker" && this.#left.has(person.name);
-    if (person.askedAt > 0)
-      this.#askAgain.set(person.name, person.askedAt + (isBack ? BACK_AGAIN : ASK_AGAIN));
+    if (person.role === "player" || person.role === "newcomer") this.#left.set(person.name, person.place);
+    const wait = this.#left.has(person.name) ? BACK_AGAIN : ASK_AGAIN;
+    if (person.askedAt > 0) this.#askAgain.set(person.name, person.askedAt + wait);
     // The client would keep it at its next table.
     if (person.isMuted) person.session.send("*M", "1");
   }
