@@ -30,11 +30,12 @@ export const CornerIcon = ({ icon, label, onPress }: CornerProps) => (
 const Choice = ({ text, onPress }: { text: string; onPress: () => unknown }) => (
   <AppButton
     text={text}
-    textStyle={{ fontSize: sized(15, 13) }}
+    lines={2}
+    textStyle={{ fontSize: sized(15, 13), textAlign: "center" }}
     containerStyle={{
       flexGrow: 1,
       flexBasis: 0,
-      minWidth: 160,
+      minWidth: 140,
       height: sized(48, 44),
       borderRadius: 30,
       marginHorizontal: 6,
