@@ -30,13 +30,20 @@ const BELOW = 820;
 /** A window with much room below the table is narrow, and the table small: there the score can be read. */
 export const hasRoomBelow = (): boolean => CGlobalSettings.WindowHeight >= 1350 * CGlobalSettings.scale;
 
-/** The score of the match, and once more that of the deal. */
+/** Of its longest line, with the room at its left. */
+const WIDTH = 328;
+
+/** The score of the match, and once more that of the deal. On the narrowest phones it is smaller. */
 export const ScoreBelow = ({ game, total }: { game: CBlato; total: string }) => (
   <View
     style={{
       position: "absolute",
       left: 12,
       top: BELOW * CGlobalSettings.scale,
+      transform: [
+        { scale: Math.min(1, (CGlobalSettings.WindowWidth - CGlobalSettings.positionLeft) / WIDTH) },
+      ],
+      transformOrigin: "left top",
       gap: 6,
       pointerEvents: "none",
     }}
