@@ -13,7 +13,7 @@ import { finalResult, impRows, rubberRows } from "./sheetRows.ts";
 import { t } from "./words.ts";
 
 /** All sizes are shares of the dialog's width. */
-const rubberWidths = [90, 90, 390];
+const rubberWidths = [105, 105, 390];
 const impWidths = [75, 60, 60, 320];
 
 const ROW = 26;
