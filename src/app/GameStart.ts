@@ -15,7 +15,7 @@ export class GameStart {
   OnOfflineGame(): void {
     const { dialogs, m_izbor, choices } = this.#win;
     dialogs.closeAllDialogs();
-    this.#leaveTable();
+    this.leaveTable();
     dialogs.show(GAME === "All" ? m_izbor : choices[GAME]);
   }
 
@@ -49,13 +49,14 @@ export class GameStart {
       win.tables.GoToLobby();
       return;
     }
-    this.#leaveTable();
+    this.leaveTable();
     // The screen shows what was typed last.
     win.dialogs.show(win.m_con);
     if (!isFirstScreen) void win.advertising.showAd();
   }
 
-  #leaveTable(): void {
+  /** Ends the table, with the bids and the chat beside it. */
+  leaveTable(): void {
     const win = this.#win;
     win.game = "";
     win.m_info_bar.Clear();

@@ -139,12 +139,8 @@ export class OnlineTables {
   /** Leaves the table for the lobby. */
   GoToLobby(): void {
     const win = this.#win;
-    win.game = "";
-    win.m_info_bar.Clear();
-    win.m_info_bar.ShowWindow(false);
+    win.start.leaveTable();
     win.wire.SendGame("*|F");
-    win.ShowChatBar(false);
-    win.m_chat_bar.ClearWatchers();
     if (!win.m_dbo.shown) void win.m_dbo.DoModal();
   }
 
